@@ -85,6 +85,7 @@ public class HomeView : HomeViewBase
         _menu.UpdateEventSchedule(home.EventScheduleData);
         if (!isFirst)
             _bg.Show();
+        ChallengeMission.OnToggled = _character.MakeRoom;
         ChallengeMission.OnChallengeBtnClick = () => ShowChallengeMissionWindow(!ChallengeMission.IsOpen);
     }
 

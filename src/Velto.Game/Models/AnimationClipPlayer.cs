@@ -54,14 +54,16 @@ public class AnimationClipPlayer : Component
         _loopType = LoopType.NONE;
     }
 
-    public void Play(Motion? clip) => CrossFade(clip, 0);
+    public void Play(Motion? clip, float normalizedTime = 0) => CrossFade(clip, 0, normalizedTime);
 
-    public void Play(IReadOnlyList<Motion> clips) => CrossFade(clips, 0);
+    public void Play(IReadOnlyList<Motion> clips, float normalizedTime = 0) => CrossFade(clips, 0, normalizedTime);
 
     /// <param name="transitionDuration">Seconds.</param>
-    public void CrossFade(Motion? clip, float transitionDuration) => CrossFade(clip is null ? [] : [clip], transitionDuration);
+    /// <param name="normalizedTime">Where in the first motion it begins, from 0 to 1.</param>
+    public void CrossFade(Motion? clip, float transitionDuration, float normalizedTime = 0) =>
+        CrossFade(clip is null ? [] : [clip], transitionDuration, normalizedTime);
 
-    public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration)
+    public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration, float normalizedTime = 0)
     {
         if (!CanPlay)
             return;
@@ -86,6 +88,8 @@ public class AnimationClipPlayer : Component
                 _animator!.Play(transitionDuration, _loopType != LoopType.NONE && _loop.Live is { } running ? [clip, running] : Then(clip));
                 break;
         }
+        if (normalizedTime > 0)
+            _animator!.Progress = normalizedTime;
     }
 
     Motion[] Then(Motion clip) => _idle.Live is { } idle ? [clip, idle] : [clip];

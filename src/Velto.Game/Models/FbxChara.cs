@@ -20,7 +20,7 @@ public class FbxChara : Component
         var collider = Collider;
         if (sklProp is null)
         {
-            Log.Warn($"SkeletonProperty is null. {Object.Name}");
+            Log.Error($"SkeletonProperty is null. {Object.Name}");
             return;
         }
         collider.Centre = sklProp.center;

@@ -148,15 +148,18 @@ public static class VessaManager
     public static void StartDbUpdate(Action<DownloadError?>? onComplete, bool reset = false)
     {
         var now = Now;
-        var revision = reset ? 0 : DbRevision;
+        var database = Internal.DataManager;
+        var revision = reset ? 0 : database.Revision;
         Internal.API.GetDatabaseDiff(
             revision,
             (bytes, error) =>
             {
+                if (error is null && database != now.DataManager)
+                    error = new Error(DownloadErrorCode.NetworkCancel, "The client was set up anew before the list came");
                 if (error is null)
                 {
                     now.DbUpdateTimeAfterStartup = DateTime.Now;
-                    error = Internal.DataManager.ApplyToDatabase(bytes!, reset: revision == 0);
+                    error = database.ApplyToDatabase(bytes!, reset: revision == 0);
                 }
                 Safely(() => onComplete?.Invoke(error));
             }

@@ -38,7 +38,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     /// <summary>The user as the service knows him; empty without a connection.</summary>
     public string UserId { get; private set; } = "";
 
-    /// <summary>The newest whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
+    /// <summary>The last whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
     public long LastWhisperId { get; private set; }
 
     public static WhiskoSimpleClient Instantiate(Func<Routine<string?>> onAuthToken, float timeout = Config.DefaultTimeout) =>
@@ -99,12 +99,12 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     protected override void OnFrame()
     {
         base.OnFrame();
+        _expired.Clear(); // first, since an answer may have thrown: ids are lent again
         foreach (var (id, waiting) in _waiting)
             if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience)
                 _expired.Add(id);
         foreach (var id in _expired)
             Answer(id, null);
-        _expired.Clear();
     }
 
     protected override void Opened()
@@ -149,9 +149,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
                 break;
             case Whisper whisper:
                 whisper.SetIsSelf(UserId);
-                // An old one that comes late must not make the service send newer ones again.
-                if (whisper.MessageId > LastWhisperId)
-                    SaveLastWhisperId(whisper.MessageId);
+                SaveLastWhisperId(whisper.MessageId);
                 OnWhisper?.Invoke(whisper);
                 break;
             case Notify notify:

@@ -115,6 +115,20 @@ public sealed class AssetManagerTests : DeliveredTest
     }
 
     [Fact]
+    public void WhatTheDeliveryReplacesDuringPlayComesInItsNewForm()
+    {
+        Put("one", new BundleWriter().Text("only", "replaced").ToArray());
+        Put("two", new BundleWriter().Text("left", "replaced too").ToArray());
+        DownloadError? failure = null;
+        var isHere = false;
+        Assets.PreDownload("two.dat", error => (isHere, failure) = (true, error));
+        Assert.Equal("replaced", Load("one.dat").GetAsset<TextAsset>()?.Text);
+        Until(() => isHere);
+        Assert.Null(failure);
+        Assert.Equal("replaced too", Load("two.dat").GetAsset<TextAsset>()?.Text);
+    }
+
+    [Fact]
     public void ADownloadAheadCollectsItsFailuresOrEndsAtTheFirst()
     {
         var usual = VessaManager.DownloadExecutor.MaxParallel;

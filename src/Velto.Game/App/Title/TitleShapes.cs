@@ -30,7 +30,9 @@ static class TitleShapes
             20,
             static pen =>
             {
-                Letters(pen, "ISLES OF THE TIDE CROWN", 480, 62, 56, 7);
+                // So small, a single edge leaves the letters open.
+                pen.Logo("ISLES OF THE TIDE CROWN", 480, 65, 58, "0B2D55", "0B2D55", 15, 0.5f, 7);
+                pen.Logo("ISLES OF THE TIDE CROWN", 480, 62, 58, "FFFFFF@.35 > FFE7A0", "14437A", 12, 0.5f, 7);
                 pen.Fill(
                     Shape(120, 110, 410, 110, 426, 102, 442, 110, 518, 110, 534, 102, 550, 110, 840, 110, 840, 115, 120, 115),
                     ((Ink)"FFFFFF/0 > FFF0B8 > FFFFFF/0").Across
@@ -127,10 +129,9 @@ static class TitleShapes
 
     static void Letters(Pen pen, string text, float middle, float baseline, float size, float gap)
     {
-        pen.Logo(text, middle, baseline + 6, size, "0B2D55", "0B2D55", 34 * Part(size), 0.5f, gap);
-        pen.Logo(text, middle, baseline, size, "FFFFFF", "FFFFFF", 17 * Part(size), 0.5f, gap);
-        pen.Logo(text, middle, baseline, size, Gold, "1B5C9C", 7 * Part(size), 0.5f, gap);
-        static float Part(float size) => size > 100 ? 1 : 0.5f;
+        pen.Logo(text, middle, baseline + 6, size, "0B2D55", "0B2D55", 34, 0.5f, gap);
+        pen.Logo(text, middle, baseline, size, "FFFFFF", "FFFFFF", 17, 0.5f, gap);
+        pen.Logo(text, middle, baseline, size, Gold, "1B5C9C", 7, 0.5f, gap);
     }
 
     static SKPath Wing(float x, int side) =>

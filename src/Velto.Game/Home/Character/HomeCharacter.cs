@@ -9,6 +9,7 @@ public class HomeCharacter : Component
         ZoomScale = 1.02f;
     static readonly Vector2 Aside = new(150, 0),
         Overshoot = new(50, 0),
+        Room = new(70, 0),
         _charaImageHidePositionFirst = new(-200, 0),
         ShadowDrift = new(120, 0);
 
@@ -36,7 +37,8 @@ public class HomeCharacter : Component
         _charaChangeButton;
 
     [Scene]
-    SceneObject _particle1,
+    SceneObject _figure,
+        _particle1,
         _particle2;
     Vector2 _charaImageFixPosition,
         _charaImageFixPositionFirst,
@@ -81,6 +83,9 @@ public class HomeCharacter : Component
         if (_hasNext)
             OnNextCharacter.SafeInvoke();
     }
+
+    /// <summary>Steps aside while something lies open on the left.</summary>
+    public void MakeRoom(bool isNeeded) => _figure.MoveTo(isNeeded ? Room : default, SlideSeconds);
 
     /// <summary>Ends whatever presentation is under way.</summary>
     public void Stop()

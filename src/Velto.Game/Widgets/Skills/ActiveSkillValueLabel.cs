@@ -7,7 +7,8 @@ public class ActiveSkillValueLabel : Component
         DEFAULT_NUMBER_COLOR = Color.White;
 
     [Scene]
-    Label _skillValue;
+    Label _restingValue,
+        _skillValue;
 
     [Scene(Optional = true)]
     BlinkAttention? _blinkAttention;
@@ -47,6 +48,9 @@ public class ActiveSkillValueLabel : Component
         _isSpeciality = isSpeciality;
         _skillValue.Text = $"{number}";
         _skillValue.Color = isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR;
+        _restingValue.Text = _skillValue.Text;
+        _restingValue.Color = _skillValue.Color;
+        _restingValue.Object.Active = isSpeciality;
         if (isSpeciality)
             PlayBlinkAttension();
         else

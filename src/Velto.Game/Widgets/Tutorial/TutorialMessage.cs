@@ -51,6 +51,9 @@ public partial class TutorialMessage : Component
     bool _isProcessingAnimation,
         _destroyOnComplete = true;
 
+    /// <summary>The first text stands there at once.</summary>
+    bool _isShowAllText;
+
     /// <summary>It takes no more taps, though it may stay.</summary>
     public bool IsClosed { get; private set; }
 
@@ -141,7 +144,7 @@ public partial class TutorialMessage : Component
 
     void Finish(string text)
     {
-        _isProcessingAnimation = false;
+        _isProcessingAnimation = _isShowAllText = false;
         _messageText.Text = text;
         TappableIcon.Active = true;
     }
@@ -177,7 +180,8 @@ public partial class TutorialMessage : Component
             }
             // What is open is closed for the moment, or the tags would be read.
             _messageText.Text = shown + string.Concat(Enumerable.Reverse(openTagList).Select(GetCloseTag));
-            await Wait.Seconds(TypingDelay);
+            if (!_isShowAllText)
+                await Wait.Seconds(TypingDelay);
         }
         Finish(text);
     }
