@@ -8,8 +8,6 @@ sealed class PaintedMesh(Skeleton? bones = null)
     readonly List<MeshVertex> _vertices = [];
     readonly List<int> _triangles = [];
 
-    public int Triangles => _triangles.Count / 3;
-
     public PaintedMesh Add(Solid solid, Paint paint, int bone = 0) => Add(solid, paint, (_, weights) => weights[bone] = 1);
 
     public PaintedMesh Add(Solid solid, Paint paint, Weighing with)

@@ -10,7 +10,6 @@ sealed class GeneratedLayout(
 )
 {
     static readonly string[] Backgrounds = ["bg", "background", "cover", "mask", "taparea", "flick", "touch", "raycast", "block"];
-    static readonly string[] Holders = ["Anchor", "Container", "Parent", "Root", "Holder"];
 
     public void Add(SceneField[] fields)
     {

@@ -167,15 +167,8 @@ public partial class DeckEditWork : BaseWork
             : DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
         if (characters is not { Count: > 0 })
             return false;
-        var members = DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
         Calls.DeckUserApiConnection.ExecuteEdit(
-            new UserDeckData
-            {
-                DeckId = UserDeckDataManager.GetDeckIdByIndex(DeckIndex),
-                DeckIndex = DeckIndex,
-                LeaderCharacterId = members[0].CharacterId,
-                CharacterList = [.. members],
-            },
+            DeckCommonWork.RecommendDeck(DeckIndex, characters, point, attr, isFixCharacter),
             () =>
             {
                 ExecuteRecommendAfterTask();

@@ -189,15 +189,8 @@ public class DeckWork : BaseWork
     {
         if (characters is not { Count: > 0 })
             return false;
-        var members = DeckCommonWork.Recommend(characters, point, attr, isOrderFixed);
         Calls.DeckUserApiConnection.ExecuteEdit(
-            new UserDeckData
-            {
-                DeckId = UserDeckDataManager.GetDeckIdByIndex(CurrentDeckIndex),
-                DeckIndex = CurrentDeckIndex,
-                LeaderCharacterId = members[0].CharacterId,
-                CharacterList = [.. members],
-            },
+            DeckCommonWork.RecommendDeck(CurrentDeckIndex, characters, point, attr, isOrderFixed),
             () =>
             {
                 ExecuteRecommendAfterTask();

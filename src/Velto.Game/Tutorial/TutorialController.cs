@@ -91,8 +91,6 @@ public partial class TutorialController : TutorialControllerBase
     static void IgnoreApiError(ErrorData? error) =>
         Log.Error("[tutorial] tutorial progress send error: " + (error?.ErrorResponse?.code ?? error?.ErrorMessage));
 
-    internal void AnnounceMission(IUserMissionCompleteData? mission) => OnMissionComplete(mission);
-
     /// <param name="stay">Runs when the player has read it, unless the failure has a way on of its own.</param>
     internal void ShowErrorAndStay(ErrorData? error, Action stay)
     {

@@ -3,10 +3,7 @@ using SkiaSharp;
 namespace Velto;
 
 /// <summary>Where on a page something lies: <c>uv = Origin + point * Scale</c>, the point in canvas pixels from its upper left corner, y down.</summary>
-readonly record struct Cell(Page? Page, Vector2 Origin, float Scale)
-{
-    public Vector2 Uv(Vector2 point) => Origin + point * Scale;
-}
+readonly record struct Cell(Page? Page, Vector2 Origin, float Scale);
 
 /// <summary>Sprites and glyphs, drawn when they are first needed in exactly the pixels of the window.</summary>
 sealed class Pages

@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>One side of a message: the sender's face, his name, and a balloon. The player's own are mirrored.</summary>
 public abstract class ChatCellParts : Component
 {
-    protected const float THUMB_SIZE = 140;
-
     [Scene]
     protected Label _nameText,
         _messageText,

@@ -9,16 +9,7 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
     static EffectViewManager Effects => EffectViewManager.Instance;
 
     /// <summary>Null outside a battle.</summary>
-    public static new CharaSkillEffectManager? Instance
-    {
-        get
-        {
-            var manager = Singleton<CharaSkillEffectManager>.Instance.Live;
-            if (manager is null)
-                Log.Error("CharaSkillEffectManager Instance don't exist in Hierarchy Browser.");
-            return manager;
-        }
-    }
+    public static new CharaSkillEffectManager? Instance => Expected;
 
     public void ExecuteChainSkill(ChainSkillEffectData data)
     {

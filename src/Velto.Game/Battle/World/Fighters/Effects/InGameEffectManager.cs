@@ -24,16 +24,7 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
         OTHER_HIT_OFFSET = 0.3f;
 
     /// <summary>Null outside a battle.</summary>
-    public static new InGameEffectManager Instance
-    {
-        get
-        {
-            var manager = Singleton<InGameEffectManager>.Instance;
-            if (manager is null)
-                Log.Error("InGameEffectManager Instance don't exist in Hierarchy Browser.");
-            return manager!;
-        }
-    }
+    public static new InGameEffectManager Instance => Expected!;
 
     /// <param name="fallbackId">Played in its place when its template isn't loaded.</param>
     public EffectBase? PlayEffect(EffectData data, string? fallbackId = null)
