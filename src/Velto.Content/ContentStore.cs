@@ -73,7 +73,7 @@ public static class ContentStore
     public static void KeepOnly(IReadOnlyCollection<ContentItem> kept)
     {
         var files = kept.Select(static item => Path.GetFullPath(FileOf(item.Path))).Append(Path.Combine(Folder, STAMPS)).ToHashSet();
-        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file) && !file.EndsWith(".pem", StringComparison.Ordinal))) File.Delete(file);
+        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file) && Path.GetExtension(file) is not (".pem" or ".crt"))) File.Delete(file);
         foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path))) Made.Value.TryRemove(path, out _);
         WriteStamps();
     }

@@ -15,9 +15,17 @@ static class BattleStart
     public static void OpenAllDoors(GameData data)
     {
         foreach (var quest in data.All<QuestRow>())
-            (quest.condition_set_id, quest.count_restriction, quest.is_xboost) = (null, null, false);
+        {
+            quest.condition_set_id = null;
+            quest.count_restriction = null;
+            quest.is_xboost = false;
+        }
         foreach (var schedule in data.All<EventScheduleMasterResponseData>())
-            (schedule.condition_set_id, schedule.term.start, schedule.term.end) = (null, 0, Always);
+        {
+            schedule.condition_set_id = null;
+            schedule.term.start = 0;
+            schedule.term.end = Always;
+        }
         foreach (var hunt in data.All<HuntScheduleMasterResponseData>())
             hunt.daily_count = 0;
         OpenAllDay(data);
@@ -27,10 +35,18 @@ static class BattleStart
     public static void OpenAllDay(GameData data)
     {
         foreach (var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(static hunt => hunt.schedules))
-            (hours.term.start, hours.term.end, hours.day_of_times) = (0, Always, [new() { start = 0, end = WholeDay }]);
+        {
+            hours.term.start = 0;
+            hours.term.end = Always;
+            hours.day_of_times = [new() { start = 0, end = WholeDay }];
+        }
         foreach (var condition in data.All<ConditionSetMasterResponseData>().SelectMany(static set => set.conditions))
             if (condition.condition_type == "day_of_week")
-                (condition.condition_type, condition.start, condition.end) = ("day_of_time", 0, WholeDay);
+            {
+                condition.condition_type = "day_of_time";
+                condition.start = 0;
+                condition.end = WholeDay;
+            }
         data.Pack();
     }
 

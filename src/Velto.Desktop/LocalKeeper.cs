@@ -17,7 +17,8 @@ sealed class LocalKeeper : ServiceKeeper
     /// <param name="program">See <see cref="LocalServices.Join"/>.</param>
     public void Begin(string folder, string? program = null)
     {
-        (_folder, _program) = (folder, program);
+        _folder = folder;
+        _program = program;
         try
         {
             _secret = Secret.Of(folder, _secret);
@@ -49,7 +50,8 @@ sealed class LocalKeeper : ServiceKeeper
     async Routine Join()
     {
         Services?.Dispose();
-        (Services, _trouble) = (null, null);
+        Services = null;
+        _trouble = null;
         try
         {
             Services = await Workers.Run(() =>

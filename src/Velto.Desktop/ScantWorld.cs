@@ -20,6 +20,7 @@ static class ScantWorld
         "【FALLBACK】",
         "Load Fail Init Effect",
         "No Asset :",
+        "SkeletonProperty is null",
         "読み込みエラー",
         "のロードに失敗しました",
         "Effectが見つかりません :",

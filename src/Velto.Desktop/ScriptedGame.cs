@@ -25,7 +25,8 @@ sealed partial class ScriptedGame : IDisposable
         bool isAlone = false
     )
     {
-        (_settings, _isAlone) = (settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") }, isAlone);
+        _settings = settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") };
+        _isAlone = isAlone;
         _playsElsewhere = isAlone && DeploymentSettings.Get("BASE_URL", "").Length > 0; // a setting names other services
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
         if (settings.Content is null)

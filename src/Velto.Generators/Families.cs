@@ -46,7 +46,8 @@ public sealed class Families : IIncrementalGenerator
             var arguments = command.Where(static c => c.Argument is not null).GroupBy(static c => c.Argument!.TrimEnd('?')).ToArray();
             for (var i = 1; i < arguments.Length; i++)
             {
-                var (first, other) = (arguments[0].First(), arguments[i].First());
+                var first = arguments[0].First();
+                var other = arguments[i].First();
                 output.ReportDiagnostic(
                     Diagnostic.Create(
                         Rules.Clash,

@@ -59,9 +59,14 @@ public sealed class RoomMembers : IIncrementalGenerator
             return property.Type.IsValueType
                 ? $"    public {type} {name} {{ get => {own}; set => {own} = value; }}\n"
                 : $"    public {type}? {name} {{ get => {own}; set => {own} = value!; }}\n";
-        var (from, to) = (own, property.Type.IsValueType ? "some" : "value");
+        var from = own;
+        var to = property.Type.IsValueType ? "some" : "value";
         if (property.Type.Name == "ByteString")
-            (type, from, to) = ("byte[]", own + ".ToByteArray()", "global::Google.Protobuf.ByteString.CopyFrom(value)");
+        {
+            type = "byte[]";
+            from = own + ".ToByteArray()";
+            to = "global::Google.Protobuf.ByteString.CopyFrom(value)";
+        }
         var given = property.Type.IsValueType ? "value is { } some" : "value is not null";
         return $"    public {type}? {name} {{ get => Has{own} ? {from} : null; set {{ if ({given}) {own} = {to}; else Clear{own}(); }} }}\n";
     }

@@ -16,26 +16,36 @@ public static class Wire
         var span = writer.GetSpan(9);
         int length;
         if (value is >= -32 and <= 127)
-            (span[0], length) = ((byte)value, 1);
+        {
+            span[0] = (byte)value;
+            length = 1;
+        }
         else if (value is >= short.MinValue and <= short.MaxValue)
         {
             if (value is >= sbyte.MinValue and < 0)
-                (span[1], span[0], length) = ((byte)value, MessagePackCode.Int8, 2);
+            {
+                span[1] = (byte)value;
+                span[0] = MessagePackCode.Int8;
+                length = 2;
+            }
             else
             {
                 BinaryPrimitives.WriteInt16BigEndian(span[1..], (short)value);
-                (span[0], length) = (MessagePackCode.Int16, 3);
+                span[0] = MessagePackCode.Int16;
+                length = 3;
             }
         }
         else if (value is >= int.MinValue and <= int.MaxValue)
         {
             BinaryPrimitives.WriteInt32BigEndian(span[1..], (int)value);
-            (span[0], length) = (MessagePackCode.Int32, 5);
+            span[0] = MessagePackCode.Int32;
+            length = 5;
         }
         else
         {
             BinaryPrimitives.WriteInt64BigEndian(span[1..], value);
-            (span[0], length) = (MessagePackCode.Int64, 9);
+            span[0] = MessagePackCode.Int64;
+            length = 9;
         }
         writer.Advance(length);
     }

@@ -153,7 +153,8 @@ public sealed class GameServer : IDisposable
     {
         var setting = Api.Data.Master.common_setting.data;
         setting.pallo.url = setting.whisko.url = new Uri(BaseUrl).Host;
-        (setting.pallo.port, setting.whisko.port) = (port, _chat.Port);
+        setting.pallo.port = port;
+        setting.whisko.port = _chat.Port;
         Api.Data.Pack();
     }
 }

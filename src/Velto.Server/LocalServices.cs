@@ -32,15 +32,15 @@ public sealed class LocalServices : IDisposable
     readonly HttpClient _http;
     readonly Stream _visit;
 
-    LocalServices(string folder, string secret, string url, int process, HttpClient http, Stream visit) =>
-        (BaseUrl, ProcessId, SharedSecret, AuthorityFile, _http, _visit) = (
-            url,
-            process,
-            secret,
-            Path.Combine(folder, "cacert.pem"),
-            http,
-            visit
-        );
+    LocalServices(string folder, string secret, string url, int process, HttpClient http, Stream visit)
+    {
+        BaseUrl = url;
+        ProcessId = process;
+        SharedSecret = secret;
+        AuthorityFile = Path.Combine(folder, "cacert.pem");
+        _http = http;
+        _visit = visit;
+    }
 
     public string BaseUrl { get; }
     public int ProcessId { get; }
@@ -81,10 +81,8 @@ public sealed class LocalServices : IDisposable
         var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
-            var (url, secret) = (
-                File.ReadAllText(Path.Combine(folder, Address)),
-                File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim()
-            );
+            var url = File.ReadAllText(Path.Combine(folder, Address));
+            var secret = File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim();
             var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead)
                 .EnsureSuccessStatusCode()
                 .Content.ReadAsStream();

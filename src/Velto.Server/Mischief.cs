@@ -89,7 +89,8 @@ public sealed class Mischief
                 answer = [0x80];
                 break;
             case Fate.Crash:
-                (response.StatusCode, answer) = (StatusCodes.Status502BadGateway, "<h1>Bad Gateway</h1>"u8.ToArray());
+                response.StatusCode = StatusCodes.Status502BadGateway;
+                answer = "<h1>Bad Gateway</h1>"u8.ToArray();
                 break;
             case Fate.Refuse:
                 answer = Transport.Refuse(response, new(rule.Key, "as was asked for"));

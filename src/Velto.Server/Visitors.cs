@@ -60,6 +60,10 @@ public sealed class Visitors
     void Count(int change)
     {
         lock (_gate)
-            (_here, _alone, HaveCome) = (_here + change, DateTime.UtcNow, true);
+        {
+            _here += change;
+            _alone = DateTime.UtcNow;
+            HaveCome = true;
+        }
     }
 }

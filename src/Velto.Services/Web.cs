@@ -1,4 +1,6 @@
 using System.Net;
+using System.Net.Security;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Velto;
 
@@ -6,10 +8,16 @@ namespace Velto;
 static class Web
 {
     /// <summary>Keeps its connections; no time-out of its own, no cookies, and no redirects, which would carry tickets elsewhere.</summary>
-    public static HttpClient CreateClient(int connections = int.MaxValue, long largestBody = 64 << 20) =>
+    /// <param name="check">None: only what the platform trusts.</param>
+    public static HttpClient CreateClient(
+        int connections = int.MaxValue,
+        long largestBody = 64 << 20,
+        RemoteCertificateValidationCallback? check = null
+    ) =>
         new(
             new SocketsHttpHandler
             {
+                SslOptions = new() { RemoteCertificateValidationCallback = check },
                 AllowAutoRedirect = false,
                 UseCookies = false,
                 MaxConnectionsPerServer = connections,
@@ -24,6 +32,27 @@ static class Web
 
     /// <summary>For what needs no settings of its own.</summary>
     public static readonly HttpClient Client = CreateClient();
+
+    /// <summary>Accepts what the platform accepts, and a certificate that one of the authorities gave to this very host and that holds today.</summary>
+    public static RemoteCertificateValidationCallback Trusting(X509Certificate2Collection authorities) =>
+        (_, presented, chain, errors) =>
+        {
+            if (errors == SslPolicyErrors.None)
+                return true;
+            if (
+                errors != SslPolicyErrors.RemoteCertificateChainErrors
+                || authorities.Count == 0
+                || presented is not X509Certificate2 certificate
+            )
+                return false;
+            using var own = new X509Chain();
+            own.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+            own.ChainPolicy.CustomTrustStore.AddRange(authorities);
+            own.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+            foreach (var between in chain?.ChainElements ?? Enumerable.Empty<X509ChainElement>())
+                own.ChainPolicy.ExtraStore.Add(between.Certificate);
+            return own.Build(certificate);
+        };
 
     /// <summary>Plain connections only to this machine: what the game sends and receives must not be read or changed on the way.</summary>
     public static bool Allows(Uri address) => address.Scheme is "https" or "wss" || address.Scheme is "http" or "ws" && address.IsLoopback;

@@ -7,7 +7,11 @@ abstract class Beast
     public PaintedMesh Mesh { get; }
     protected Hide Hide { get; }
 
-    protected Beast(Hide hide) => (Hide, Mesh) = (hide, new(Bones));
+    protected Beast(Hide hide)
+    {
+        Hide = hide;
+        Mesh = new(Bones);
+    }
 
     /// <summary>Degrees each bone leans, turns and tilts, and how far it moves.</summary>
     public sealed class Pose : Dictionary<string, (Vector3 Turn, Vector3 Move)>

@@ -12,7 +12,8 @@ static class BeastMotions
     public static byte[] Bundle(string set, Beast beast)
     {
         Beast.Pose idle = beast.Idle, wound = beast.WindUp, blow = beast.Attack, high = beast.Rear, slam = beast.Slam, hurt = beast.Hurt, dead = beast.Dead, run = beast.Run;
-        var (low, breath) = (Mixed(idle, slam, 0.55f), beast.Breath);
+        var low = Mixed(idle, slam, 0.55f);
+        var breath = beast.Breath;
         var bundle = new BundleWriter();
         Sway("idle_loop", idle, Mixed(idle, high, 0.09f), breath);
         Sway("guard_loop", low, Mixed(idle, slam, 0.62f), 1.6f);
@@ -49,12 +50,15 @@ static class BeastMotions
 
         void Add(string name, Keys keys, params (float, string)[] marks)
         {
-            var (loops, length) = (name.EndsWith("_loop", StringComparison.Ordinal), MathF.Round(keys[^1].Time * RATE) / RATE);
+            var loops = name.EndsWith("_loop", StringComparison.Ordinal);
+            var length = MathF.Round(keys[^1].Time * RATE) / RATE;
             var frames = (int)MathF.Round(length * RATE) + (loops ? 0 : 1);
             var tracks = Enumerable.Range(0, beast.Bones.Count).Select(i =>
             {
-                var (bone, parent) = (beast.Bones.Name(i), beast.Bones.Parent(i));
-                var (turns, places) = (new Quaternion[frames], new Vector3[frames]);
+                var bone = beast.Bones.Name(i);
+                var parent = beast.Bones.Parent(i);
+                var turns = new Quaternion[frames];
+                var places = new Vector3[frames];
                 var late = bone switch { "Tail2" => 0.12f, "Tail1" or "WingL" or "WingR" => 0.06f, "Skl_Head" or "HandL" or "HandR" => 0.03f, _ => 0 };
                 for (var frame = 0; frame < frames; frame++)
                 {
@@ -76,7 +80,8 @@ static class BeastMotions
         var i = 0;
         while (i < keys.Length - 2 && time > keys[i + 1].Time) i++;
         var t = keys[i + 1].Pace.At((time - keys[i].Time) / (keys[i + 1].Time - keys[i].Time));
-        var (a, b) = (keys[i].Pose.GetValueOrDefault(bone), keys[i + 1].Pose.GetValueOrDefault(bone));
+        var a = keys[i].Pose.GetValueOrDefault(bone);
+        var b = keys[i + 1].Pose.GetValueOrDefault(bone);
         return (Mix(a.Turn, b.Turn, t), Mix(a.Move, b.Move, t));
     }
 
@@ -86,7 +91,8 @@ static class BeastMotions
         var pose = new Beast.Pose();
         foreach (var bone in a.Keys.Union(b.Keys))
         {
-            var (from, to) = (a.GetValueOrDefault(bone), b.GetValueOrDefault(bone));
+            var from = a.GetValueOrDefault(bone);
+            var to = b.GetValueOrDefault(bone);
             pose[bone] = (Mix(from.Turn, to.Turn, t), Mix(from.Move, to.Move, t));
         }
         return pose;

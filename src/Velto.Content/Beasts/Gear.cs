@@ -11,7 +11,8 @@ sealed class Gear(Beast beast)
     /// <summary>What follows moves with that bone and is measured from that place, turned by degrees.</summary>
     public Gear On(string bone, float x, float y, float z, float lean = 0, float turn = 0, float tilt = 0)
     {
-        (_bone, _place) = (beast.Bones[bone], Matrix4x4.CreateFromQuaternion(Turned(lean, turn, tilt)) * Matrix4x4.CreateTranslation(x, y, z));
+        _bone = beast.Bones[bone];
+        _place = Matrix4x4.CreateFromQuaternion(Turned(lean, turn, tilt)) * Matrix4x4.CreateTranslation(x, y, z);
         return this;
     }
 

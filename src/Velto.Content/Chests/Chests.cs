@@ -20,7 +20,8 @@ static class Chests
         foreach (var (name, body, metal, gem) in Kinds)
         {
             var material = new MaterialPlan(name, "Velto/Chara/Toon");
-            var (wood, trim) = (new Paint(body), Paint.Metal(Paint.Of(metal)));
+            var wood = new Paint(body);
+            var trim = Paint.Metal(Paint.Of(metal));
             // Turned round, so that the lid's own negative turn about x opens it.
             var chest = all.Add(new(name) { Mesh = Body(wood, trim).Build(name), Materials = { material }, Rotation = Turn.Degrees(0, 180, 0) });
             chest.Add(new("Lid") { Mesh = Lid(wood, trim, gem).Build(name + "Lid"), Materials = { material }, Position = new(0, HIGH, -DEEP / 2) });

@@ -90,7 +90,8 @@ static class Blows
     // What flies leaves motes along its way.
     static EffectPlan Shot(Sparks s, Emitter missile, float speed, float lift)
     {
-        var (life, fall) = (missile.Life, -lift * 2 / missile.Life);
+        var life = missile.Life;
+        var fall = -lift * 2 / missile.Life;
         Vector3 After(float time) => new(0, lift * time + fall * time * time / 2, 0.5f + speed * time);
         Emitter Flying(Emitter e) => e.At(0, 0, 0.5f).Going(0, lift, speed).Seen(1, 1, 1, 0.6f) with { Gravity = fall };
         return

@@ -79,6 +79,8 @@ public static class EffectList
         One(EF_SKILLMOVE_00, Feet, 0.45f, Fire, Auras.Charge), One(EF_SKILLMOVE_01, Feet, 0.6f, Sky, Auras.Spell), One(EF_SKILLMOVE_11, Feet, 0.6f, Blood, Auras.Spell), One(EF_SKILLMOVE_02, Body, 1.9f, Gold, Conditions.Recharging),
         One(EF_BOSS_AURA + "0", Feet, 1.4f, Blood, static s => Auras.Rage(s, 2)), One(EF_BOSS_AURA + "1", Feet, 1.4f, Venom, static s => Auras.Rage(s, 0)),
         One(EF_SPATTACK_00, Feet, 1.3f, Sky, static s => Auras.Resolve(s, 0)), One(EF_SPATTACK_10, Feet, 1.3f, Gold, static s => Auras.Resolve(s, 1)), One(EF_SPSPACE_01, Feet, 1.3f, Rose, static s => Auras.Resolve(s, 2)),
+        // The weapon's own blow, grander and in gold whatever the attribute.
+        .. Weapons.Where(static weapon => weapon.Name != "axe").Select(static weapon => One($"ef_sp_{weapon.Name}", Blow, 0.14f, Gold, s => weapon.Blow(s).Add(s.Disc(EffectShape.Sunburst, 0, 0.45f, 0.3f, 1.2f, 1.4f)).Sized(1.6f))),
         One(EF_SPSPACE_00, Ground, 1, Water, Auras.Realm), One(EF_BOSS_SP_HIT, Ground, 0.09f, Blood, Blows.Shockwave), One(EF_ROARING_00, Body, 0.45f, Blood, Blows.Roar),
         One(EF_MONSTER_MOVE, Ground, 0.35f, Blood, Conditions.Menace), One(EF_MONSTER_MOVELINE_00, Feet, 0.25f, Steel, Conditions.Dash), One(EF_WIND_00, Feet, 0.4f, Wind, Airs.Whirl),
         One(EF_SMOKE_00, Feet, 0.3f, Plain, static s => Conditions.Puff(s, 7, 0.18f)), One(EF_SMOKE_01, Feet, 0.3f, Plain, static s => Conditions.Puff(s, 9, 0.24f), "se_un_smoke_01"),

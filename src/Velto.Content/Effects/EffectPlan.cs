@@ -21,7 +21,8 @@ sealed class EffectPlan(bool loops = false) : IEnumerable
     /// <param name="lead">It begins as if it had been playing for that long.</param>
     public EffectPlan Endless(float lead = 0)
     {
-        (loops, _lead) = (true, lead);
+        loops = true;
+        _lead = lead;
         for (var i = 0; i < _emitters.Count; i++) _emitters[i] = _emitters[i] with { Loops = true };
         for (var i = 0; i < _ribbons.Count; i++) _ribbons[i] = _ribbons[i] with { Loops = true };
         return this;
@@ -38,7 +39,8 @@ sealed class EffectPlan(bool loops = false) : IEnumerable
 
     public EffectPlan Heard(string sound)
     {
-        (_driver["_hasSE"], _driver["_seDataList"]) = (true, new JsonArray(new JsonObject { ["seId"] = sound }));
+        _driver["_hasSE"] = true;
+        _driver["_seDataList"] = new JsonArray(new JsonObject { ["seId"] = sound });
         return this;
     }
 

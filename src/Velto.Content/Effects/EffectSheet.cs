@@ -218,7 +218,8 @@ static class EffectSheet
     {
         for (var i = 0; i < 5; i++)
         {
-            var (frame, wide) = (new SKRect(18 + i * 3, 18 + i * 3, 238 - i * 3, 238 - i * 3), 1 - i * 0.12f);
+            var frame = new SKRect(18 + i * 3, 18 + i * 3, 238 - i * 3, 238 - i * 3);
+            var wide = 1 - i * 0.12f;
             if (layer == Layer.Tone) { Arc(8, 52, 0.5f, 8); Arc(12, 44, 1, 3); }
             else Arc(8, 52, 1, 14, layer == Layer.Halo ? 7 : 0);
             void Arc(float from, float sweep, float white, float width, float blur = 0) { using var brush = Brush(white, blur, width * wide); canvas.DrawArc(frame, i * 72 + from, sweep - i * 3, false, brush); }

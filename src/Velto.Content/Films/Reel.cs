@@ -22,7 +22,8 @@ static class Reel
 
     static IEnumerable<(SKBitmap Picture, float Hold)> Take(Engine engine, Shot shot)
     {
-        var (all, props) = (new SceneObject("Shot"), new Dictionary<string, Bundle>());
+        var all = new SceneObject("Shot");
+        var props = new Dictionary<string, Bundle>();
         shot.Stage(new(new("Stage", all) { Layer = "Stage" }, shot.Place, path => props.GetValueOrDefault(path) ?? (props[path] = ContentStore.Read(path))));
         var camera = Watch(all, "Stage", 0);
         Watch(all, "Sheet", 1);
@@ -40,7 +41,8 @@ static class Reel
             engine.Turn(Clock.Rate / RATE);
             var share = i / (count - 1f);
             var lens = Lens.Mix(shot.From, shot.To, share * (2 - share));
-            (camera.Object.Position, camera.FieldOfView) = (lens.Eye, lens.Angle);
+            camera.Object.Position = lens.Eye;
+            camera.FieldOfView = lens.Angle;
             camera.Object.LookAt(lens.At);
             engine.Draw();
             yield return (engine.Display!.Picture(), i == count - 1 ? shot.Hold : 0);
@@ -70,7 +72,8 @@ static class Reel
     {
         const byte ANIMATED = 2, OPAQUE = 2;
         List<byte> all = [.. "WEBP"u8, .. Chunk("VP8X"u8, [ANIMATED, 0, 0, 0, .. Three(width - 1), .. Three(height - 1)]), .. Chunk("ANIM"u8, [0, 0, 0, 255, 1, 0])];
-        var (time, written) = (0.0, 0);
+        var time = 0.0;
+        var written = 0;
         foreach (var (still, seconds) in pictures)
         {
             // Rounded on the whole, so that the picture doesn't drift from the music.

@@ -3,8 +3,8 @@ namespace Velto.Content;
 /// <summary>A place with people and beasts in it, to be filmed or photographed. The camera usually stands at +z, so +x is on the picture's left.</summary>
 sealed class Set
 {
-    public const string ARIA = "human_001", ROLF = "human_002", FENN = "human_003", VELA = "human_004", GARRIK = "human_005", MIKA = "human_006", TIBB = "irvanthe_007", HEPSA = "human_008",
-        AMBREL = "human_009", STINT = "human_010", PELL = "human_011", HEFT = "giant_012", NAN = "npc_001", WISSA = "npc_004", QUEEN = "npc_005";
+    public const string ARIA = "human_001", ROLF = "human_002", FENN = "human_003", VELA = "human_004", GARRIK = "human_005", MIKA = "human_006", TIBB = "irvanthe_007",
+        AMBREL = "human_009", PELL = "human_011", HEFT = "giant_012", NAN = "npc_001", WISSA = "npc_004";
     public const string GARDEN = "battle_001_M00", TEMPLE = "battle_002_M00", VOLCANO = "battle_003_M00", PIER = "battle_004_M00", FLATS = "battle_005_M00", STOREROOMS = "battle_006_M00", SHALLOWS = "map_lysse";
 
     /// <summary>All that shapes a picture of a set.</summary>
@@ -14,7 +14,8 @@ sealed class Set
 
     public Set(SceneObject stage, string place, Func<string, Bundle> open)
     {
-        (Stage, _open) = (stage, open);
+        Stage = stage;
+        _open = open;
         Make($"stage_{place}", stage);
     }
 
@@ -45,14 +46,18 @@ sealed class Set
     public SceneObject Thing(string path, Vector3 at, Quaternion turn, float size)
     {
         var thing = Make(path, Stage);
-        (thing.Position, thing.Rotation, thing.Scale) = (at, turn, thing.Scale * size);
+        thing.Position = at;
+        thing.Rotation = turn;
+        thing.Scale *= size;
         return thing;
     }
 
     Animator Place(string model, Vector3 at, float turn, float size)
     {
         var figure = Make(model, Stage);
-        (figure.Position, figure.Rotation, figure.Scale) = (at, Turn.Degrees(0, turn, 0), figure.Scale * size);
+        figure.Position = at;
+        figure.Rotation = Turn.Degrees(0, turn, 0);
+        figure.Scale *= size;
         if (at.Y == 0) Make("CharacterShadow", figure);
         return figure.Get<Animator>()!;
     }

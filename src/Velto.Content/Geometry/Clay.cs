@@ -115,7 +115,8 @@ sealed class Clay(float grasp = 0.035f)
         // The middle of where the surface cuts the cell's twelve edges.
         Vector3? Crossing(int x, int y, int z)
         {
-            var (sum, count) = (Vector3.Zero, 0);
+            var sum = Vector3.Zero;
+            var count = 0;
             for (var a = 0; a < 8; a++)
                 for (var axis = 1; axis < 8; axis <<= 1)
                 {

@@ -52,7 +52,8 @@ sealed class ModelBuilder(Skeleton skeleton, int parts)
     static Dictionary<(int, int, int, int), Vector3> Normals(Surface surface)
     {
         Dictionary<(int, int, int, int), Vector3> normals = [];
-        var (points, triangles) = (surface.Points, surface.Triangles);
+        var points = surface.Points;
+        var triangles = surface.Triangles;
         for (var i = 0; i < triangles.Count; i += 3)
         {
             var normal = Vector3.Normalize(Vector3.Cross(points[triangles[i + 1]] - points[triangles[i]], points[triangles[i + 2]] - points[triangles[i]]));

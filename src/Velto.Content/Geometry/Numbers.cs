@@ -31,7 +31,8 @@ static class Numbers
     /// <summary>The shortest turn from one direction to another.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
-        (from, to) = (Vector3.Normalize(from), Vector3.Normalize(to));
+        from = Vector3.Normalize(from);
+        to = Vector3.Normalize(to);
         var cos = Vector3.Dot(from, to);
         return cos < -0.9999f ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Pi) : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
     }

@@ -8,13 +8,13 @@ sealed class PaintedMesh(Skeleton? bones = null)
     readonly List<MeshVertex> _vertices = [];
     readonly List<int> _triangles = [];
 
-    public int Triangles => _triangles.Count / 3;
-
     public PaintedMesh Add(Solid solid, Paint paint, int bone = 0) => Add(solid, paint, (_, weights) => weights[bone] = 1);
 
     public PaintedMesh Add(Solid solid, Paint paint, Weighing with)
     {
-        var (round, points, corners) = (Round(solid), solid.Points, solid.Triangles);
+        var round = Round(solid);
+        var points = solid.Points;
+        var corners = solid.Triangles;
         if (paint.Faceted <= 0)
         {
             var first = _vertices.Count;
@@ -80,7 +80,8 @@ sealed class PaintedMesh(Skeleton? bones = null)
     {
         if (solid.Normals is { } exact) return [.. exact];
         Dictionary<Vector3, Vector3> sums = [];
-        var (points, corners) = (solid.Points, solid.Triangles);
+        var points = solid.Points;
+        var corners = solid.Triangles;
         for (var i = 0; i < corners.Count; i += 3)
         {
             var normal = Vector3.Cross(points[corners[i + 1]] - points[corners[i]], points[corners[i + 2]] - points[corners[i]]);

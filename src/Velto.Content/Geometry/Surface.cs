@@ -80,7 +80,8 @@ sealed class Surface
         {
             var direction = way.Direction(v);
             var depth = Across(front, direction);
-            var (half, angle) = (radius(v), (u - 0.5f) * Whole);
+            var half = radius(v);
+            var angle = (u - 0.5f) * Whole;
             return way.At(v) + Vector3.Cross(depth, direction) * Power(Sin(angle), 2 / square) * half.X + depth * Power(Cos(angle), 2 / square) * half.Y;
         }, paint);
 

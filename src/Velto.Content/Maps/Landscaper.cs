@@ -53,8 +53,11 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Isle(Land land)
     {
-        var (climate, middle, size) = (land.Climate, Ground(land.X, land.Y), MathF.Min(1, 0.25f + land.Wide / 520));
-        var (grass, sand) = (Paint.Of(climate.Grass), Paint.Of(climate.Sand));
+        var climate = land.Climate;
+        var middle = Ground(land.X, land.Y);
+        var size = MathF.Min(1, 0.25f + land.Wide / 520);
+        var grass = Paint.Of(climate.Grass);
+        var sand = Paint.Of(climate.Sand);
         var rings = Math.Max(4, (int)(land.Wide / 38));
         var top = new Solid();
         for (var k = 0; k <= rings; k++)
@@ -120,7 +123,8 @@ sealed class Landscaper(Scenery place, Chart chart)
     void Square(Place town)
     {
         var at = MapPictures.Ground(chart.MetresOf(town) - new Vector2(0, town.Town.Rise + 0.15f));
-        var (sand, radius) = (Paint.Of(LandAt(at)!.Climate.Sand), new Vector2(1, 0.8f) * town.Town.Side * 0.46f);
+        var sand = Paint.Of(LandAt(at)!.Climate.Sand);
+        var radius = new Vector2(1, 0.8f) * town.Town.Side * 0.46f;
         Patch(at, radius * 1.07f, 0.010f, sand * 0.9f, 0.3f);
         Patch(at, radius, 0.016f, sand, 0.3f);
         _taken.Add((at, radius.X));
@@ -129,8 +133,10 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Road(Vector2 from, Vector2 to)
     {
-        var (steps, along) = ((int)(Vector2.Distance(from, to) / 0.12f), Vector2.Normalize(to - from));
-        var (across, turn) = (new Vector2(-along.Y, along.X), MathF.Atan2(along.X, along.Y));
+        var steps = (int)(Vector2.Distance(from, to) / 0.12f);
+        var along = Vector2.Normalize(to - from);
+        var across = new Vector2(-along.Y, along.X);
+        var turn = MathF.Atan2(along.X, along.Y);
         for (var i = 0; i <= steps; i++)
         {
             var at = Vector2.Lerp(from, to, (float)i / steps);
@@ -179,7 +185,9 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Add(Land land, Feature feature)
     {
-        var (at, size, climate) = (Ground(feature.X, feature.Y), feature.Size * CENTI, land.Climate);
+        var at = Ground(feature.X, feature.Y);
+        var size = feature.Size * CENTI;
+        var climate = land.Climate;
         switch (feature.Is)
         {
             case Kind.Lake: Lake(at, size, climate); break;
@@ -198,7 +206,8 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Lake(Vector2 at, float size, Climate climate)
     {
-        var (water, radius) = (Paint.Of(climate.Water), new Vector2(1.25f, 1) * size);
+        var water = Paint.Of(climate.Water);
+        var radius = new Vector2(1.25f, 1) * size;
         Patch(at, radius + new Vector2(0.2f), 0.018f, climate.IsChained ? Paint.Of(climate.Cap) : Paint.Of(climate.Sand));
         Patch(at, radius + new Vector2(0.05f), 0.026f, Foam(climate));
         Patch(at, radius, 0.034f, Mix(water, Foam(climate), 0.35f));
@@ -214,7 +223,9 @@ sealed class Landscaper(Scenery place, Chart chart)
     {
         List<Vector2> river = [];
         for (var at = from; Inland(land, at) > 0.12f; at += new Vector2(0.03f * Sin(river.Count * 0.2f), 0.06f)) river.Add(at);
-        var (half, water, foam) = (0.14f + size * 0.14f, Paint.Of(land.Climate.Water), Foam(land.Climate));
+        var half = 0.14f + size * 0.14f;
+        var water = Paint.Of(land.Climate.Water);
+        var foam = Foam(land.Climate);
         Ribbon(river, half + 0.05f, 0.022f, foam);
         Ribbon(river, half, 0.030f, Mix(water, foam, 0.35f));
         _taken.AddRange(river.Select(at => (at, half + 0.1f)));
@@ -298,7 +309,8 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Plant(Land land)
     {
-        var (climate, tries) = (land.Climate, (int)(land.Wide * land.Deep / 420) + 30);
+        var climate = land.Climate;
+        var tries = (int)(land.Wide * land.Deep / 420) + 30;
         for (var i = 0; i < tries; i++)
         {
             var at = Vector2.Lerp(Ground(land.X, land.Y), Shore(land, Any(0, Whole)), MathF.Sqrt(Any(0, 1)));
@@ -312,7 +324,9 @@ sealed class Landscaper(Scenery place, Chart chart)
 
     void Tree(Vector2 at, Climate climate)
     {
-        var (size, wood, luck) = (Any(0.4f, 0.6f), Paint.Of(climate.Wood), Any(0, 1));
+        var size = Any(0.4f, 0.6f);
+        var wood = Paint.Of(climate.Wood);
+        var luck = Any(0, 1);
         if (climate.IsSoft && luck < 0.3f) _builder.Umbrella(at.X, at.Y, size * 1.1f, place.Chance.Of<uint>([0xF0607A, 0x4AA8E0, 0xF0B04A, 0x4FB68E]));
         else if (Chance.Hills(at.X * 0.3f + 20, at.Y * 0.3f + 20) > 0.5f) place.Fir(at.X, place.Height(at.X, at.Y), at.Y, size, wood * Any(0.9f, 1.2f));
         else place.RoundTree(at.X, at.Y, size * 0.9f, luck > 0.86f ? Paint.Of(climate.Bloom) : Mix(wood * 1.1f, Paint.Of(climate.Grass), Any(0.05f, 0.45f)));

@@ -38,7 +38,8 @@ static class MapPictures
         var scenery = new Scenery(17, Daylight);
         new Landscaper(scenery, chart).Build();
         var model = Flattened(scenery);
-        var (tile, pixels) = (chart.Side / TILES, SIZE / chart.Side);
+        var tile = chart.Side / TILES;
+        var pixels = SIZE / chart.Side;
         var picture = Empty(SIZE);
         using var canvas = new SKCanvas(picture);
         using var onTheSea = SKImageFilter.CreateDropShadow(pixels * -0.5f, pixels * 1.3f, pixels * 0.3f, pixels * 0.3f, new SKColor(0x0E, 0x4C, 0x8C, 80));
@@ -46,14 +47,16 @@ static class MapPictures
         canvas.SaveLayer(shadowed);
         for (var i = 0; i < TILES * TILES; i++)
         {
-            var (column, row) = (i % TILES, i / TILES);
+            var column = i % TILES;
+            var row = i / TILES;
             using var part = Take(model, tile, new Vector2(column + 0.5f - TILES / 2f, TILES / 2f - row - 0.5f) * tile);
             canvas.DrawBitmap(part, column * Studio.SIZE, row * Studio.SIZE, SKSamplingOptions.Default);
         }
         canvas.Restore();
         foreach (var place in chart.Places)
         {
-            var (at, side) = (chart.MetresOf(place) * pixels, place.Town.Side * pixels);
+            var at = chart.MetresOf(place) * pixels;
+            var side = place.Town.Side * pixels;
             Put(canvas, place.Town, SKRect.Create(SIZE / 2f + at.X - side / 2, SIZE / 2f - at.Y - side / 2, side, side));
         }
         return picture;

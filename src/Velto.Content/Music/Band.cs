@@ -41,7 +41,9 @@ static class Band
         const int BLEND = RATE / 20;
         for (var i = 0; i < BLEND; i++)
         {
-            var (share, to, from) = ((float)Smooth(0, BLEND, i + 1), length - BLEND + i, start + again - BLEND + i);
+            var share = (float)Smooth(0, BLEND, i + 1);
+            var to = length - BLEND + i;
+            var from = start + again - BLEND + i;
             mix.Left[to] += share * (mix.Left[from] - mix.Left[to]);
             mix.Right[to] += share * (mix.Right[from] - mix.Right[to]);
         }
@@ -54,7 +56,9 @@ static class Band
         var chance = new Chance(seed);
         var unsure = note.Kind switch { "hit" => 0.0025, "mel" or "har" or "dbl" => 0.006, "chd" => 0.007, _ => 0.004 };
         double sway = 0.05 * Math.Sin(2 * Math.PI * (note.At - score.LoopFrom) / (4 * score.Bar)), time = SILENCE + (note.At + sway) * score.Eighth + chance.Normal * unsure + note.Part.Late - Orchestra.Early(note.Part.Instrument);
-        var (at, force, seconds) = ((int)Math.Round(time * RATE), note.Force * (1 + 0.05 * chance.Normal), note.Length * score.Eighth * 0.97 + 0.015);
+        var at = (int)Math.Round(time * RATE);
+        var force = note.Force * (1 + 0.05 * chance.Normal);
+        var seconds = note.Length * score.Eighth * 0.97 + 0.015;
         if (note.Part.Instrument == "piano") seconds = Math.Max(seconds, (score.ChordAt(note.At).End - note.At) * score.Eighth + 0.12);                     // the pedal holds until the chord changes
         var pan = note.Part.Pan + (note.Part.Instrument is "harp" or "piano" or "marimba" ? (note.Key - 64) / 90.0 : 0);
         Orchestra.Play(to, at, note.Part.Instrument, note.Key, seconds, force, note.Slurred, pan, new(seed + 1));

@@ -74,8 +74,8 @@ sealed class Score
             switch (words[0])
             {
                 case "piece": break;
-                case "tempo": (Eighth, Bar, Beat) = (30 / Number(words[1]), int.Parse(words[2]), int.Parse(words[3])); break;
-                case "key": (_tonic, _scale) = (Tone(words[1]), words[2] == "minor" ? Minor : Major); break;
+                case "tempo": Eighth = 30 / Number(words[1]); Bar = int.Parse(words[2]); Beat = int.Parse(words[3]); break;
+                case "key": _tonic = Tone(words[1]); _scale = words[2] == "minor" ? Minor : Major; break;
                 case "space": foreach (var (key, value) in Settings(words[1..])) if (key == "t60") Decay = Number(value); else if (key == "size") Size = Number(value); else if (key == "lufs") Loudness = Number(value); break;
                 case "part": _parts[words[1]] = PartOf(words[1], Settings(words[2..])); break;
                 case "form": form = words[1..]; break;
@@ -229,7 +229,8 @@ sealed class Score
 
     void Bass(Part part, char sign, Section section, double at, double end, double force, List<Note> made)
     {
-        var (chord, low) = (ChordAt(at), part.Low > 0 ? part.Low : 33);
+        var chord = ChordAt(at);
+        var low = part.Low > 0 ? part.Low : 33;
         var root = AtLeast(low, chord.Bass);
         if (chord.End < end - 0.01 && ChordAt(chord.End).Bass != chord.Bass)
         {
@@ -251,7 +252,8 @@ sealed class Score
     int[] Broken(Part part, double at)
     {
         var chord = ChordAt(at);
-        var (tones, seventh) = (chord.Tones, Within(chord.Root + 11));
+        var tones = chord.Tones;
+        var seventh = Within(chord.Root + 11);
         if (tones.Contains(seventh))
         {
             var leave = Sounding(chord.At, chord.End, "mel", "har").Any(key => Within(key) == chord.Root) ? seventh : chord.Root;

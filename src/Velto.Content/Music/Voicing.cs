@@ -8,7 +8,8 @@ static class Voicing
         int low = part.Low > 0 ? part.Low : 55, top = part.Top > 0 ? part.Top : low + 17;
         int[] notes = [.. Enumerable.Range(low, top - low + 1).Where(key => chord.Tones.Contains(key % 12))];
         var voices = new int[Math.Min(part.Voices, notes.Length)];
-        var (best, least) = (voices, double.MaxValue);
+        var best = voices;
+        var least = double.MaxValue;
         Try(0, 0);
         return best;
 
@@ -17,7 +18,11 @@ static class Voicing
             if (voice == voices.Length)
             {
                 var cost = Cost(voices, chord, last, tune, bass, (low + top) / 2.0);
-                if (cost < least) (best, least) = ([.. voices], cost);
+                if (cost < least)
+                {
+                    best = [.. voices];
+                    least = cost;
+                }
                 return;
             }
             for (var i = from; i < notes.Length; i++)

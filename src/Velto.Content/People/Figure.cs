@@ -27,7 +27,8 @@ sealed class Figure : IDisposable
 
     public Figure(Look look, float detail)
     {
-        (Look, Detail) = (look, detail);
+        Look = look;
+        Detail = detail;
         Bones = PeopleBones.Of(look.Bulk);
         Mesh = new(Bones, 3);
     }

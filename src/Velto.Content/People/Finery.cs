@@ -25,7 +25,8 @@ sealed class Finery(Tailor tailor, Figure figure)
     /// <summary>A hat by its outline from the top down, as height and radius in turn; it sits that high and leans back by degrees.</summary>
     public void Hat(uint color, uint band, float sits, float back, params float[] outline)
     {
-        var (rings, tilt) = (outline.Chunk(2).ToArray(), Turned(-back, 0, -5));
+        var rings = outline.Chunk(2).ToArray();
+        var tilt = Turned(-back, 0, -5);
         var cloth = Cloth.Of(16, 64, color, 0, canvas => canvas.Bar(Ink.Of(band), 0, 64 * 0.44f, 16, 64 * 0.13f));
         float[] heights = [.. rings.Select(static ring => ring[0])], radii = [.. rings.Select(static ring => ring[1])];
         tailor.Add(new Surface().Grid(22, rings.Length - 1, (u, v) => figure.OnHead(new Vector3(0, 0.146f, -0.015f)
@@ -87,7 +88,8 @@ sealed class Finery(Tailor tailor, Figure figure)
         foreach (var s in (float[])[1, -1])
             for (var i = 0; i < 5; i++)
             {
-                var (root, way) = (new Vector3(s * 0.05f, 1.02f, -behind - i * 0.006f), new Vector3(s * Cos(0.75f - i * 0.34f), Sin(0.75f - i * 0.34f), -0.25f) * span * (1 - i * 0.1f));
+                var root = new Vector3(s * 0.05f, 1.02f, -behind - i * 0.006f);
+                var way = new Vector3(s * Cos(0.75f - i * 0.34f), Sin(0.75f - i * 0.34f), -0.25f) * span * (1 - i * 0.1f);
                 Rod(i % 2 == 0 ? color : tips, WithChest, [0.012f, span * 0.07f, span * 0.1f, span * 0.075f, 0.001f], 0.2f, root, root + way * 0.55f + new Vector3(s * 0.03f, -0.025f, 0), root + way);
             }
     }

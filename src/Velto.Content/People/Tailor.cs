@@ -120,7 +120,8 @@ sealed class Tailor(Figure figure)
         }, (u, v) => cloth.At(u * 8 % 1 * 0.9f, v * 0.7f)), figure.Bones.Chain(0.05f, "Skl_Chest", "Skl_Neck"));
         for (var i = 0; i < ends; i++)
         {
-            var (long1, aside) = (length * (i == 0 ? 1 : 0.78f), i == 0 ? side * 0.035f : 0);
+            var long1 = length * (i == 0 ? 1 : 0.78f);
+            var aside = i == 0 ? side * 0.035f : 0;
             var n = i;
             Add(figure.New().Shell(5, 12, (u, v) => new(aside + (u - 0.5f) * (0.05f + 0.05f * v) + side * v * (0.05f + 0.05f * n) + 0.008f * Sin(v * 9 + n), 1.12f - v * long1,
                 -0.075f - 0.045f * Smooth(0, 0.5f, v) - 0.03f * v - n * 0.012f + 0.014f * Sin(v * 8 + n * 2 + u * 1.5f)), 0.007f, cloth, Cloth.Plain(color), Cloth.Plain(stripe)),
@@ -303,7 +304,8 @@ sealed class Tailor(Figure figure)
     public void Quiver(Vector3 along, float radius)
     {
         along = Vector3.Normalize(along);
-        var (middle, chest) = (new Vector3(-0.030f, 0.915f, -0.192f), figure.Bones.One("Skl_Chest"));
+        var middle = new Vector3(-0.030f, 0.915f, -0.192f);
+        var chest = figure.Bones.One("Skl_Chest");
         var leather = Cloth.Of(64, 64, Look.Boots, 0, canvas => { canvas.Bar(Ink.Of(Look.Trim), 0, 50, 64, 6); canvas.Bar(Ink.Of(Look.Trim), 0, 10, 64, 5); });
         var width = Table.Of(0, 0.004f, 0.1f, 1, 0.9f, 1.27f, 1, 1);
         Add(figure.New().Tube(new(middle - along * 0.13f, middle - along * 0.12f, middle + along * 0.12f, middle + along * 0.121f), t => new Vector2(1, 0.8f) * radius * width.At(t), 12, 8, -Vector3.UnitZ, leather.At), chest);
@@ -324,7 +326,8 @@ sealed class Tailor(Figure figure)
         Add(figure.New().Tube(new(new(0, 1.16f, -0.20f), new(0, 0.98f, -0.235f), new(0, 0.70f, -0.215f)), t => new Vector2(0.20f, 0.125f) * radius.At(t), 16, 12, -Vector3.UnitZ, cloth.At, 3), chest);
         for (var i = 0; i < 5; i++)
         {
-            var (x, tilt) = ((i - 2) * 0.062f, (i - 2) * 0.12f);
+            var x = (i - 2) * 0.062f;
+            var tilt = (i - 2) * 0.12f;
             Add(figure.New().Shell(2, 2, (u, v) => new(x + (u - 0.5f) * 0.095f + (1 - v) * tilt * 0.1f, 1.245f - v * 0.11f + 0.012f * (i % 2), -0.20f - i % 3 * 0.018f), 0.005f, Cloth.Plain(i == 2 ? 0xFFD9A0u : 0xFFFDF4), Cloth.Plain(0xFFFDF4), Cloth.Plain(0xD8C8A8)), chest, new(0, 0.8f));
         }
     }
@@ -338,10 +341,12 @@ sealed class Tailor(Figure figure)
             var angle = i * Whole / LINKS;
             var at = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle)), angle, 0.034f);
             var next = figure.Torso(Mix(1.075f, 0.95f, 0.5f + 0.5f * Cos(angle + 0.24f)), angle + 0.24f, 0.034f);
-            var (along, across) = (Vector3.Normalize(next - at), i % 2 == 0 ? Across(Vector3.UnitY, Vector3.Normalize(next - at)) : Across(at with { Y = 0 }, Vector3.Normalize(next - at)));
+            var along = Vector3.Normalize(next - at);
+            var across = i % 2 == 0 ? Across(Vector3.UnitY, Vector3.Normalize(next - at)) : Across(at with { Y = 0 }, Vector3.Normalize(next - at));
             Add(figure.New().Grid(6, 4, (u, v) =>
             {
-                var ((sinU, cosU), (sinV, cosV)) = (MathF.SinCos(u * Whole), MathF.SinCos(v * Whole));
+                var (sinU, cosU) = MathF.SinCos(u * Whole);
+                var (sinV, cosV) = MathF.SinCos(v * Whole);
                 return at + (along * cosU * 1.4f + across * sinU) * (0.018f + 0.007f * cosV) + Vector3.Cross(along, across) * (0.007f * sinV);
             }, Cloth.Plain(0x8A8490)), figure.WithTorso, new(0, 0.7f, 0.4f));
         }
@@ -352,7 +357,9 @@ sealed class Tailor(Figure figure)
     /// <summary>An oven glove the size of a cushion.</summary>
     public void Mitten(int side, uint color, uint cuff)
     {
-        var (grip, hand, with) = (Grip.Of(figure.Bones, side), figure.Place($"{Figure.Letter(side)}_Hand"), figure.WithHand(side));
+        var grip = Grip.Of(figure.Bones, side);
+        var hand = figure.Place($"{Figure.Letter(side)}_Hand");
+        var with = figure.WithHand(side);
         var cloth = Cloth.Of(96, 96, color, 3, canvas => { canvas.Bar(Ink.Of(cuff), 0, 0, 96, 22); Content.Cloth.Stamp(canvas, Crest.Flame, cuff, 48, 58, 0.36f); });
         var body = Table.Of(0, 0.044f, 0.12f, 0.050f, 0.3f, 0.052f, 0.6f, 0.068f, 0.9f, 0.050f, 1, 0.002f);
         var thumb = Table.Of(0, 0.020f, 0.6f, 0.026f, 1, 0.002f);
@@ -379,7 +386,9 @@ sealed class Tailor(Figure figure)
     /// <summary>A half-closed fist, which holds every weapon and looks natural without one.</summary>
     public void Hand(int side, uint color, float size = 1)
     {
-        var (hand, skin, with) = (figure.Place($"{Figure.Letter(side)}_Hand"), Cloth.Plain(color), figure.WithHand(side));
+        var hand = figure.Place($"{Figure.Letter(side)}_Hand");
+        var skin = Cloth.Plain(color);
+        var with = figure.WithHand(side);
         var (thumb, along, palm) = Grip.Of(figure.Bones, side);
         size *= (Look.Woman ? 1 : 1.12f) * (0.4f + 0.6f * Look.Bulk);
         Table wide = Table.Of(0, 0.010f, 0.3f, 0.013f, 0.6f, 0.0145f, 0.9f, 0.012f, 1, 0.004f), deep = Table.Of(0, 0.017f, 0.3f, 0.021f, 0.6f, 0.027f, 0.9f, 0.025f, 1, 0.008f),
@@ -407,12 +416,13 @@ sealed class Tailor(Figure figure)
         {
             float tilt = lift + 0.35f + 0.40f * layer, size = radius * (1 - 0.05f * layer);
             var axis = new Vector3(side * Sin(tilt), Cos(tilt), 0);
-            var (aside, at) = (Vector3.Cross(Vector3.UnitZ, axis), middle + new Vector3(side * 0.016f * layer, 0, 0));
+            var aside = Vector3.Cross(Vector3.UnitZ, axis);
+            var at = middle + new Vector3(side * 0.016f * layer, 0, 0);
             Add(figure.New().Shell(20, 5, (u, v) =>
             {
                 var (sin, cos) = MathF.SinCos(u * Whole);
                 return at + axis * (Cos(v * opening) * size) + (aside * cos + Vector3.UnitZ * sin * 0.95f) * (Sin(v * opening) * size * 1.06f);
-            }, 0.007f, plate, Cloth.Plain(Look.Third), Cloth.Plain(Look.Trim), closed: true), (_, weights) => (weights[chest], weights[arm]) = (0.45f, 0.55f), new(0, 0.9f, gloss));
+            }, 0.007f, plate, Cloth.Plain(Look.Third), Cloth.Plain(Look.Trim), closed: true), (_, weights) => { weights[chest] = 0.45f; weights[arm] = 0.55f; }, new(0, 0.9f, gloss));
         }
     }
 
@@ -423,7 +433,8 @@ sealed class Tailor(Figure figure)
 
     public void Boot(int side, float top, Patch shaft, uint shoe, uint sole, float wide = 1, float toe = 0.088f)
     {
-        var (joints, size) = (figure.Leg(side), LegBulk * wide);
+        var joints = figure.Leg(side);
+        var size = LegBulk * wide;
         Add(figure.New().Grid(16, 12, (u, v) =>
         {
             var t = Mix(top, 2.14f, v);

@@ -23,7 +23,12 @@ sealed class Sheet : IDisposable
     /// <summary>Paints a new patch; the painter gets a canvas of that size.</summary>
     public Patch Paint(int width, int height, Action<SKCanvas> painter)
     {
-        if (_x + width > _size) (_x, _y, _row) = (0, _y + _row, 0);
+        if (_x + width > _size)
+        {
+            _x = 0;
+            _y += _row;
+            _row = 0;
+        }
         if (_y + height > _size) throw new InvalidOperationException($"The sheet of {_size} pixels is full.");
         _canvas.Save();
         _canvas.ClipRect(new(_x, _y, _x + width, _y + height));
@@ -31,7 +36,8 @@ sealed class Sheet : IDisposable
         painter(_canvas);
         _canvas.Restore();
         var patch = new Patch(new Vector2(_x, _y) / _size, new Vector2(width, height) / _size);
-        (_x, _row) = (_x + width, Math.Max(_row, height));
+        _x += width;
+        _row = Math.Max(_row, height);
         return patch;
     }
 

@@ -14,7 +14,9 @@ static class Portrait
     /// <summary>In their own pose and with their own weapon; from near they stand still, so that all faces are in the same place.</summary>
     public static SKBitmap Person(byte[] model, Person person, Frame frame)
     {
-        var (head, (pose, face), kind) = (person.Look.Head, person.Sitting, ThingName.Parse(person.Weapon ?? "")?.Kind ?? "glove");
+        var head = person.Look.Head;
+        var (pose, face) = person.Sitting;
+        var kind = ThingName.Parse(person.Weapon ?? "")?.Kind ?? "glove";
         var isClose = frame is Frame.Bust or Frame.Face;
         if (isClose) pose = Poses.Idle.At(0, 0, 0).Body(-2, 8, person.IsAwake ? -4 : 4).Facing(3, 0, person.IsAwake ? 10 : -8).Blown(pose.Wind.X / 2, 0, 0);
         var motion = MotionBaker.Bundle("", new Script("sitting", 0.1f, _ => pose with { ShowsWeapon = kind is not ("sling" or "glove") }) { Reach = WeaponMotions.ReachOf(kind) });

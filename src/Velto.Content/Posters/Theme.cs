@@ -6,7 +6,8 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
     /// <summary>Banners and headers. Text stands on the left, so people stand on the right.</summary>
     public Poster Wide(string id, int width, int height)
     {
-        var (x, size) = (width - height * 0.52f, height * 1.32f);
+        var x = width - height * 0.52f;
+        var size = height * 1.32f;
         var poster = new Poster(id, width, height).Before(Stage, 1).Wash(Dark, new(0, 0), new(0.7f, 0), 220, 45).Rays(x, height * 0.45f, height * 0.95f, Light).Sparkles(14);
         // From right to left: weapons are held out to the left, and would hide the next face.
         for (var i = 0; i < People.Length; i++)
@@ -48,7 +49,8 @@ sealed record Theme(string Stage, uint Dark, uint Light, params string[] People)
         for (var i = 0; i < things.Length; i++) poster.Figure(things[i], width * (i % 2 == 0 ? 0.16f : 0.84f), height * (0.2f + i / 2 * 0.35f), height * 0.3f, Light, i % 2 == 0 ? -20 : 12);
         foreach (var i in ((int[])[2, 0, 1]).Where(place => place < People.Length))
         {
-            var (x, size) = (People.Length == 2 ? 0.65f - i * 0.31f : i == 0 ? 0.5f : i == 1 ? 0.22f : 0.78f, height * (i == 0 ? 0.88f : 0.8f));
+            var x = People.Length == 2 ? 0.65f - i * 0.31f : i == 0 ? 0.5f : i == 1 ? 0.22f : 0.78f;
+            var size = height * (i == 0 ? 0.88f : 0.8f);
             poster.Figure($"{People[i]}_body_half", width * x, height - size * 0.47f, size, Light);
         }
         return poster.Wash(Dark, new(0, 0.99f), new(0, 0.7f), 255);

@@ -18,8 +18,12 @@ sealed class Bench(double seconds, uint seed, double higher = 1, double longer =
     /// <param name="tilt">How quickly the partials get softer.</param>
     public Bench Tone(double at, double from, double to, double seconds, double gain, double attack = 0.003, double decay = 0, int partials = 1, double tilt = 1.5, double pan = 0, double curve = 1, double vibrato = 0, double vibratoHz = 6)
     {
-        (seconds, decay, from, to) = (seconds * longer, decay * longer, from * higher, to * higher);
-        var (tone, turn) = (new float[(int)(seconds * RATE)], Chance.Next() * 2 * Math.PI);
+        seconds *= longer;
+        decay *= longer;
+        from *= higher;
+        to *= higher;
+        var tone = new float[(int)(seconds * RATE)];
+        var turn = Chance.Next() * 2 * Math.PI;
         for (var i = 0; i < tone.Length; i++)
         {
             double t = (double)i / RATE, pitch = from * Math.Pow(to / from, Math.Pow(t / seconds, curve)) * (1 + vibrato * Math.Sin(2 * Math.PI * vibratoHz * t)), sum = 0;
@@ -35,7 +39,10 @@ sealed class Bench(double seconds, uint seed, double higher = 1, double longer =
     /// <param name="hump">Above 0: it swells and goes like something that passes.</param>
     public Bench Air(double at, double from, double to, double seconds, double gain, double narrow = 1.5, double attack = 0.005, double decay = 0, double panFrom = 0, double panTo = 0, double curve = 1, double hump = 0, double flutter = 0, double flutterHz = 14)
     {
-        (seconds, decay, from, to) = (seconds * longer, decay * longer, from * higher, to * higher);
+        seconds *= longer;
+        decay *= longer;
+        from *= higher;
+        to *= higher;
         double left1 = 0, left2 = 0, right1 = 0, right2 = 0, shaking = 0;
         for (int i = 0, start = At(at), end = Math.Min((int)(seconds * RATE), Sound.Length - start); i < end; i++)
         {
@@ -49,7 +56,8 @@ sealed class Bench(double seconds, uint seed, double higher = 1, double longer =
             double Band(double x, ref double s1, ref double s2)
             {
                 double v1 = d * (s1 + w * (x - s2)), v2 = s2 + w * v1;
-                (s1, s2) = (2 * v1 - s1, 2 * v2 - s2);
+                s1 = 2 * v1 - s1;
+                s2 = 2 * v2 - s2;
                 return v1 / narrow;
             }
         }

@@ -35,7 +35,9 @@ static class Loudness
     public static Recording Limited(this Recording sound, double ceiling)
     {
         const int AHEAD = 220;
-        var (most, length, back) = (Factor(ceiling), sound.Length, Math.Exp(-1 / (0.06 * Recording.RATE)));
+        var most = Factor(ceiling);
+        var length = sound.Length;
+        var back = Math.Exp(-1 / (0.06 * Recording.RATE));
         if (sound.Peak <= most) return sound;
         var gains = new double[length + AHEAD];
         Array.Fill(gains, 1);

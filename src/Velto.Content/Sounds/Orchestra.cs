@@ -38,7 +38,10 @@ static class Orchestra
 
     static float[] Table(string name, int key, bool isBright) => Tables.GetOrAdd((name, key, isBright), static wanted =>
     {
-        var (table, power, pitch, chance) = (new double[TABLE], 0.0, Pitch(wanted.Item2), new Chance(Seed(wanted.Item1, wanted.Item2)));
+        var table = new double[TABLE];
+        var power = 0.0;
+        var pitch = Pitch(wanted.Item2);
+        var chance = new Chance(Seed(wanted.Item1, wanted.Item2));
         for (var h = 1; h * pitch < 15500 && h < 500; h++)
         {
             var level = Sustained[wanted.Item1].Spectrum(h * pitch, h, wanted.Item3 ? 1 : 0.12);
@@ -109,7 +112,9 @@ static class Orchestra
         if (players.Short > 0) seconds = Math.Min(seconds, players.Short * (1.1 - 0.2 * force));
         var attack = Math.Min(players.Attack * (slurred ? 0.7 : 1) * (1.35 - 0.6 * force), Math.Max(0.008, seconds * 0.6));
         var level = Swell(players, seconds, attack);
-        var (pitch, loud, most) = (Pitch(key), 0.28 + 0.72 * force, Math.Clamp(0.08 + 0.85 * force * force, 0, 1));
+        var pitch = Pitch(key);
+        var loud = 0.28 + 0.72 * force;
+        var most = Math.Clamp(0.08 + 0.85 * force * force, 0, 1);
         float[] dark = Table(name, (int)Math.Round(key), false), bright = Table(name, (int)Math.Round(key), true);
         var voice = new float[level.Length];
         for (var player = 0; player < players.Count; player++)
@@ -127,7 +132,8 @@ static class Orchestra
                 if (shake > 0) alive *= 0.62 + 0.38 * Math.Sin(2 * Math.PI * shake * t + start);
                 for (var k = i; k < Math.Min(i + STEP, voice.Length); k++)
                 {
-                    var (cell, share) = ((int)phase, (float)(phase - (int)phase));
+                    var cell = (int)phase;
+                    var share = (float)(phase - (int)phase);
                     float low = dark[cell] + share * (dark[cell + 1] - dark[cell]), high = bright[cell] + share * (bright[cell + 1] - bright[cell]);
                     voice[k] = (low + (float)(most * (0.35 + 0.65 * level[k])) * (high - low)) * level[k] * (float)alive;
                     phase = (phase + forward) % TABLE;

@@ -40,13 +40,21 @@ sealed class Recording(int length)
     public Recording Filtered(Filter filter)
     {
         Filter left = filter, right = filter;
-        for (var i = 0; i < Length; i++) (Left[i], Right[i]) = ((float)left.Run(Left[i]), (float)right.Run(Right[i]));
+        for (var i = 0; i < Length; i++)
+        {
+            Left[i] = (float)left.Run(Left[i]);
+            Right[i] = (float)right.Run(Right[i]);
+        }
         return this;
     }
 
     public Recording Each(Func<float, int, float> change)
     {
-        for (var i = 0; i < Length; i++) (Left[i], Right[i]) = (change(Left[i], i), change(Right[i], i));
+        for (var i = 0; i < Length; i++)
+        {
+            Left[i] = change(Left[i], i);
+            Right[i] = change(Right[i], i);
+        }
         return this;
     }
 

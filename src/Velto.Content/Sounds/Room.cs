@@ -13,10 +13,17 @@ static class Room
         var lines = Paths.Select(path => new float[(int)(path * size)]).ToArray();
         var keeps = lines.Select(line => (float)Math.Pow(10, -3.0 * line.Length / (decay * Recording.RATE))).ToArray();
         float[][] spreads = [.. Spread.Select(static length => new float[length]), .. Spread.Select(static length => new float[length + 23])];
-        var (soft, sent, wait) = (new float[COUNT], new float[COUNT], (int)(delay * Recording.RATE));
+        var soft = new float[COUNT];
+        var sent = new float[COUNT];
+        var wait = (int)(delay * Recording.RATE);
         Filter lowLeft = Filter.Above(200), lowRight = Filter.Above(200);
-        var (left, right) = (new float[sound.Length], new float[sound.Length]);
-        for (var i = wait; i < sound.Length; i++) (left[i], right[i]) = ((float)lowLeft.Run(sound.Left[i - wait]), (float)lowRight.Run(sound.Right[i - wait]));
+        var left = new float[sound.Length];
+        var right = new float[sound.Length];
+        for (var i = wait; i < sound.Length; i++)
+        {
+            left[i] = (float)lowLeft.Run(sound.Left[i - wait]);
+            right[i] = (float)lowRight.Run(sound.Right[i - wait]);
+        }
         for (var i = 0; i < sound.Length; i++)
         {
             float a = Spreading(spreads[1], Spreading(spreads[0], left[i], i), i), b = Spreading(spreads[3], Spreading(spreads[2], right[i], i), i), outLeft = 0, outRight = 0;
@@ -32,11 +39,13 @@ static class Room
             for (var k = 0; k < COUNT; k++) lines[k][i % lines[k].Length] = sent[k] * 0.35355f + (k % 2 == 0 ? a : b) * 0.5f;
             for (var k = 0; k < Early.Length; k++)
             {
-                var (then, gain) = (i - Early[k], 0.16f - 0.03f * k);
+                var then = i - Early[k];
+                var gain = 0.16f - 0.03f * k;
                 if (then >= 0) outLeft += gain * left[then];
                 if (then >= 131) outRight += gain * right[then - 131];
             }
-            (answer.Left[i], answer.Right[i]) = (outLeft * 0.7f, outRight * 0.7f);
+            answer.Left[i] = outLeft * 0.7f;
+            answer.Right[i] = outRight * 0.7f;
         }
         return answer;
     }

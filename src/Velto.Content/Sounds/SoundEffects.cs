@@ -92,7 +92,9 @@ static class SoundEffects
         foreach (var element in Elements)
             for (var level = 1; level <= (element == "wind" ? 3 : 2); level++)
             {
-                var (id, recipe, more) = ($"se_un_hit_{element}_0{level}", Recipes[$"se_un_hit_{element}_00"], level);
+                var id = $"se_un_hit_{element}_0{level}";
+                var recipe = Recipes[$"se_un_hit_{element}_00"];
+                var more = level;
                 yield return Item(id, () => Make(id, recipe with { Make = bench => Stronger(bench, recipe.Make, more), Seconds = recipe.Seconds + 0.35 * more }, 1, 1, 1.5 * more));
             }
     }

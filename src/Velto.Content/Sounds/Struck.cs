@@ -36,7 +36,9 @@ static class Struck
             var x = line[i % length];
             low = (1 - pole) * x + pole * low;
             var passed = allPass * gain * low + lastIn - allPass * lastOut;
-            (lastIn, lastOut, line[i % length]) = (gain * low, passed, passed);
+            lastIn = gain * low;
+            lastOut = passed;
+            line[i % length] = passed;
             sound[i] = (float)(x * (0.3 + 0.7 * force) * Ends(i, sound.Length, seconds, release, 0.0015));
         }
         return sound;
@@ -55,7 +57,8 @@ static class Struck
             var (sin, cos) = Math.SinCos(turn);
             var dying = Math.Exp(-1 / (tones[i + 2] * RATE));
             var (y, x) = Math.SinCos(chance is null ? 0 : chance.Next() * 2 * Math.PI);
-            (x, y) = (x * tones[i + 1] * force, y * tones[i + 1] * force);
+            x = x * tones[i + 1] * force;
+            y = y * tones[i + 1] * force;
             for (int k = 0, end = Math.Min(sound.Length, (int)(tones[i + 2] * 7 * RATE)); k < end; k++)
             {
                 sound[k] += (float)y;
@@ -107,7 +110,8 @@ static class Struck
         double turn = 0;
         for (var i = 0; i < sound.Length; i++)
         {
-            var (t, sum) = ((double)i / RATE, 0.0);
+            var t = (double)i / RATE;
+            var sum = 0.0;
             turn += 2 * Math.PI * pitch * (1 + drop * force * Math.Exp(-t / 0.035)) / RATE;
             for (var k = 0; k < overtones.Length; k++) sum += overtones[k].Level * (k == 0 ? 1 : 0.5 + 0.5 * force) * Math.Sin(turn * overtones[k].Ratio) * Math.Exp(-t * (1 + 0.8 * k) / decay);
             sound[i] = (float)(sum * 0.5 * force * Ends(i, sound.Length, 99, 1, 0.0012));
@@ -122,7 +126,9 @@ static class Struck
         for (var i = 0; i < tones.Length; i += 3)
         {
             var pitch = low * Math.Pow(28, chance.Next());
-            (tones[i], tones[i + 1], tones[i + 2]) = (pitch, 0.045 * Math.Pow(pitch / low, -0.15), decay * Math.Sqrt(low * 3 / (pitch + low * 2)) * chance.Between(0.7f, 1.3f));
+            tones[i] = pitch;
+            tones[i + 1] = 0.045 * Math.Pow(pitch / low, -0.15);
+            tones[i + 2] = decay * Math.Sqrt(low * 3 / (pitch + low * 2)) * chance.Between(0.7f, 1.3f);
         }
         return Sum(Body(1, force, seconds, 0.3, chance, attack, tones), Hiss(seconds, decay * 0.45, attack, 0.20 * force, chance, Filter.Above(4200), Filter.Below(12500)));
     }

@@ -69,7 +69,8 @@ static class Voices
             var time = start / (double)RATE / longer;
             var i = 0;
             while (i < moments.Length - 2 && moments[i + 1].Time < time) i++;
-            var (from, to) = (moments[i], moments[i + 1]);
+            var from = moments[i];
+            var to = moments[i + 1];
             var x = Smooth(from.Time, to.Time, time);
             double Now(double a, double b) => a + (b - a) * x;
             wander += (chance.Normal - wander) * 0.012;
@@ -78,7 +79,11 @@ static class Voices
             double[] formants = [.. Enumerable.Range(0, 4).Select(k => Now(Vowels[from.Vowel][k], Vowels[to.Vowel][k]) * speaker.Throat)];
             formants[0] = Math.Max(formants[0], pitch * 1.02);                          // singers lift the first resonance with the pitch: no hollow notes
             var (nextLevels, nextPhases) = Partials(speaker, formants, pitch, level, level * (1 - air));
-            if (start == 0) (levels, phases) = (nextLevels, nextPhases);
+            if (start == 0)
+            {
+                levels = nextLevels;
+                phases = nextPhases;
+            }
             for (var k = start; k < Math.Min(start + STEP, voice.Length); k++)
             {
                 turn += 2 * Math.PI * pitch / RATE;
@@ -94,7 +99,8 @@ static class Voices
                 }
                 voice[k] = (float)(sum + breath * level * 1.1 * (air * 0.75 + speaker.Breath * (1 - air) * (0.55 + 0.45 * Math.Sin(turn))));
             }
-            (levels, phases) = (nextLevels, nextPhases);
+            levels = nextLevels;
+            phases = nextPhases;
         }
         var sound = new Recording(voice.Length + RATE / 8).Add(voice, 0).Filtered(Filter.Above(speaker.Pitch * 0.6)).Filtered(Filter.Shelf(3200, 4));
         sound.Add(Room.Answer(sound, 0.35, 0.5, 0.5), 0.10);
@@ -105,10 +111,13 @@ static class Voices
     /// <summary>Each partial weighted by the exact answer of four resonances in a row, so nothing rings or jumps.</summary>
     static (double[] Levels, double[] Phases) Partials(Speaker speaker, double[] formants, double pitch, double level, double gain)
     {
-        var (levels, phases, power) = (new double[PARTIALS + 1], new double[PARTIALS + 1], 0.0);
+        var levels = new double[PARTIALS + 1];
+        var phases = new double[PARTIALS + 1];
+        var power = 0.0;
         for (var h = 1; h <= PARTIALS && h * pitch < 9500; h++)
         {
-            var (frequency, answer) = (h * pitch, System.Numerics.Complex.One);
+            var frequency = h * pitch;
+            var answer = System.Numerics.Complex.One;
             for (var k = 0; k < 4; k++) answer *= formants[k] * formants[k] / new System.Numerics.Complex(formants[k] * formants[k] - frequency * frequency, Widths[k] * speaker.Throat * (1 + pitch / 900) * frequency);
             levels[h] = answer.Magnitude * Math.Pow(h, -speaker.Tilt - 0.35 * (1 - level)) * (1 + Math.Pow(frequency / (3300 * speaker.Throat), 2) * 1.2) / (1 + Math.Pow(frequency / 6500, 4));
             phases[h] = answer.Phase;

@@ -35,8 +35,11 @@ sealed class Film(Performance performance, float size)
     public byte[] Bake(float length, float pivot)
     {
         var frames = (int)MathF.Ceiling(length * RATE) + 1;
-        var (turns, places, lenses) = (new Quaternion[frames], new Vector3[frames], new Vector3[frames]);
-        var (number, since) = (0, 0f);
+        var turns = new Quaternion[frames];
+        var places = new Vector3[frames];
+        var lenses = new Vector3[frames];
+        var number = 0;
+        var since = 0f;
         for (var i = 0; i < frames; i++)
         {
             var time = (float)i / RATE;
@@ -51,7 +54,8 @@ sealed class Film(Performance performance, float size)
             eye.Y = MathF.Max(eye.Y, 0.14f);
             // The game's camera looks backwards out of its node.
             turns[i] = Turn.Towards(eye - (subject(time) + Mix(a.Aim, b.Aim, t)) * scale) * Turn.Degrees(0, 0, Mix(a.Tilt, b.Tilt, t));
-            (places[i], lenses[i]) = (eye - new Vector3(0, pivot, 0), new(0, 0, Mix(a.Lens, b.Lens, t)));
+            places[i] = eye - new Vector3(0, pivot, 0);
+            lenses[i] = new(0, 0, Mix(a.Lens, b.Lens, t));
         }
         return MotionFile.Write(length, RATE, false, [.. _marks.Order()], [new(WorldSpecialCamera.ANIMATED_NODE, turns, places), new(WorldSpecialCamera.LENS_NODE, [], lenses)]);
     }

@@ -69,7 +69,8 @@ static class Finishers
         var plan = new EffectPlan().Add(s.Disc(BigStar, 0, 0.7f, 0.5f, 1.9f, 2, 2) with { Places = [new(0, 0.04f, 1)] }, s.Disc(Ring, 0, 0.45f, 0.4f, 2.4f, 3.2f) with { Count = 2, Gap = 0.1f });
         for (var i = COUNT - 1; i >= 0; i--)
         {
-            var (share, side) = ((float)i / COUNT, i % 2 * 2 - 1);
+            var share = (float)i / COUNT;
+            var side = i % 2 * 2 - 1;
             var size = Mix(0.45f, 1.5f, share);
             plan.Add(s.One(Shard, share * TIME, 0.85f, 0, size * 1.15f, size, size, size, size * 0.9f, 0) with
             {

@@ -32,11 +32,13 @@ sealed class Performance
     // As an operator follows: the course, not every jolt.
     Vector3 Followed(float time, float seconds, Func<(Vector3 Waist, Vector3 Head), Vector3> bone)
     {
-        var (sum, total) = (Vector3.Zero, 0f);
+        var sum = Vector3.Zero;
+        var total = 0f;
         for (var i = 0; i < _places.Length; i++)
         {
             var weight = Numbers.Bell((float)i / RATE - MathF.Min(time, Length), seconds);
-            (sum, total) = (sum + bone(_places[i]) * weight, total + weight);
+            sum = sum + bone(_places[i]) * weight;
+            total += weight;
         }
         return sum / total;
     }

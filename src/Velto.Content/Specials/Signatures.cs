@@ -84,7 +84,8 @@ static class Signatures
     static Staging LetGo()
     {
         var (staging, film, motion) = Begin("heft", WEAPON_AXE, "se_shake_stick_04", skeleton: SKELETON_GIANT);
-        var (lands, size) = (motion.Last + 0.5f, Properties.SizeOf(SKELETON_GIANT));
+        var lands = motion.Last + 0.5f;
+        var size = Properties.SizeOf(SKELETON_GIANT);
         staging.Show(0, Finishers.HALO, SpecialSettings.Behind).Show(0.1f, Wonders.HOIST).Hear(0.2f, "se_un_hit_ground_00").Show(motion.Last, Finishers.QUAKE, scale: 0.8f / size).Show(motion.Last, Wonders.SACKS, scale: 1 / size).Hear(motion.Last, "se_un_hit_ground_02")
             .Hits(lands, 8, 0.1f).Finish(lands + 0.95f, Wonders.HOOK, motion.Length, isColored: false);
         film.Shake(0.15f, 2);

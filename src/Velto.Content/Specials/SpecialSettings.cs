@@ -40,16 +40,20 @@ static class SpecialSettings
     /// <summary>Light gathers, a look, a shout: how every player's special skill begins.</summary>
     public static Staging Opening(SpecialSkillSetting setting, Performance motion, float size)
     {
-        (setting.endPlayerAura, setting.playerAuraScale, setting.isAuraFollowTarget) = (motion.Last, size, true);
+        setting.endPlayerAura = motion.Last;
+        setting.playerAuraScale = size;
+        setting.isAuraFollowTarget = true;
         return new Staging(setting) { Film = new(motion, size) }.Hear(0.1f, "se_store_sp_aura_00").Shout(0.15f, SpecialSkillVoice.ATTACK_STRONG_0).Shout(motion.Last - 0.15f, SpecialSkillVoice.ATTACK_STRONG_2);
     }
 
     static Staging Anybodys(string skeleton, string weapon, bool strikes, bool isRare)
     {
-        var (motion, size) = (PerformanceOf(weapon, strikes), Properties.SizeOf(skeleton));
+        var motion = PerformanceOf(weapon, strikes);
+        var size = Properties.SizeOf(skeleton);
         var staging = Opening(new() { faceType = strikes ? Face.ANGRY : Face.SMILE }, motion, size).Show(0.1f, Finishers.GATHER, follows: SKL_WAIST).Show(0, Finishers.HALO, Behind);
         var film = staging.Film!;
-        var (release, turn) = (motion.Last - 0.1f, motion.Last * (isRare ? 0.66f : 0.55f));
+        var release = motion.Last - 0.1f;
+        var turn = motion.Last * (isRare ? 0.66f : 0.55f);
         // From the left, where no weapon is in the way.
         if (isRare) film.Face(motion.Last * 0.25f, new(48, 1.6f, -0.15f, 40, -9), new(26, 1.3f, -0.05f, 38, -4));
         film.Body(turn, new(isRare ? -50 : 65, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? -10 : 22, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));

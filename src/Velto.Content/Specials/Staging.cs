@@ -57,7 +57,8 @@ sealed class Staging(SpecialSkillSetting setting)
         var bundle = new BundleWriter();
         if (Film is not null)
         {
-            (setting.camAnimClip, setting.isMayaCamera) = (new() { Name = "camera" }, true);
+            setting.camAnimClip = new() { Name = "camera" };
+            setting.isMayaCamera = true;
             setting.startPlayerAura = Film.FaceUntil;               // it would cross the face
             bundle.Motion(setting.camAnimClip.Name, Film.Bake(setting.camDuration, pivot), inner: true);
         }

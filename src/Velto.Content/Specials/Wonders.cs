@@ -72,7 +72,9 @@ static class Wonders
             s.Disc(Spark, 0.2f, CLOCK_RUNS - 0.2f, 0.5f) with { Aspect = 2.4f, Spin = 7, Alpha = [0, 1, 1, 1, 1, 1] });
         for (var lamp = 0; lamp < 9; lamp++)
         {
-            var (place, lit, gone) = (Round(-Pi / 2 + (lamp + 1) * Whole / 9, 1.42f, 0.1f), 0.15f + lamp * 0.04f, CLOCK_RUNS - (9 - lamp) * TICK);
+            var place = Round(-Pi / 2 + (lamp + 1) * Whole / 9, 1.42f, 0.1f);
+            var lit = 0.15f + lamp * 0.04f;
+            var gone = CLOCK_RUNS - (9 - lamp) * TICK;
             plan.Add(Light.One(Flame, lit, gone - lit, 0, 0.24f, 0.2f, 0.23f, 0.2f, 0.24f, 0.2f, 0.22f) with { Places = [place], Alpha = [1], Aspect = 1.2f }, s.One(Star, gone, 0.3f, 0.45f, 0.3f, 0) with { Places = [place] });
         }
         return plan;
@@ -81,7 +83,8 @@ static class Wonders
     static EffectPlan Starfall(Sparks s)
     {
         const int COUNT = 26;
-        var (places, speed) = (Each(COUNT, _ => new(s.Any(-2.6f, 2.6f) + 2.4f, 9, s.Any(4, 10))), new Vector3(-4.8f, -18, 2));
+        var places = Each(COUNT, _ => new(s.Any(-2.6f, 2.6f) + 2.4f, 9, s.Any(4, 10)));
+        var speed = new Vector3(-4.8f, -18, 2);
         Emitter Falling(EffectShape shape, float start, float size) => s.Many(shape, COUNT, start, 0.9f, 0.5f, [size], i => places[i], _ => speed) with { Alpha = [0, 1, 1, 1] };
         return new EffectPlan().Add(s.Disc(MagicCircle, 0, 1.6f, 1, 4.4f, 4.6f, 4.6f, 4.8f) with { Places = [new(0.6f, 7, 8)], Spin = 0.8f },
             Streaks(Falling(Spark, 0.04f, 0.45f), 4), Light.Many(Star, COUNT, 0, 0.9f, 0.5f, [0.55f], i => places[i], _ => speed) with { Spin = 8, Alpha = [0, 1, 1, 1], Edge = s.Glow.Core },
@@ -108,7 +111,8 @@ static class Wonders
         for (var i = 0; i < BARS; i++)
         {
             var x = Mix(-HALF, HALF, i / (BARS - 1f));
-            var (height, width) = (POSTS + MathF.Sqrt(HALF * HALF - x * x + 1e-4f), i is 0 or BARS - 1 ? 0.2f : 0.08f);
+            var height = POSTS + MathF.Sqrt(HALF * HALF - x * x + 1e-4f);
+            var width = i is 0 or BARS - 1 ? 0.2f : 0.08f;
             plan.Add(Moving(s.One(Beam, build * (1 - MathF.Abs(x) / HALF), 0, Stays(width)) with { Facing = EffectFacing.Beam, Aspect = height * 1.15f / width / 2, Places = [new(x, 0, 0)] }));
         }
         for (var i = 0; i <= 12; i++)

@@ -80,7 +80,8 @@ static class GachaHall
 
         static Solid Slab(float wide, float deep, float inset)
         {
-            (wide, deep) = (wide * 1.414f, deep * 1.414f);
+            wide *= 1.414f;
+            deep *= 1.414f;
             return Solid.TurnedFrom(Pi / 4, 4, new(inset, wide * 0.7f, deep), new(0.16f + inset / 2, wide, deep), new(1.28f - inset / 2, wide, deep), new(1.62f - inset, wide * 0.25f, deep));
         }
     }
@@ -126,7 +127,8 @@ static class GachaHall
         for (var k = 0; k <= RINGS; k++)
             for (var i = 0; i < AROUND; i++)
             {
-                var (radius, angle) = (15 * MathF.Pow(1.13f, k), i * Whole / AROUND);
+                var radius = 15 * MathF.Pow(1.13f, k);
+                var angle = i * Whole / AROUND;
                 sea.Points.Add(new(Cos(angle) * radius, -0.9f + 0.3f * Chance.Spot(i, k), Sin(angle) * radius));
                 if (k < RINGS) sea.Square(k * AROUND + (i + 1) % AROUND, (k + 1) * AROUND + (i + 1) % AROUND, (k + 1) * AROUND + i, k * AROUND + i);
             }
@@ -137,11 +139,13 @@ static class GachaHall
     static PaintedMesh Surf()
     {
         const int AROUND = 72;
-        var (belt, places) = (new Solid(), new Dictionary<Vector3, Vector2>());
+        var belt = new Solid();
+        var places = new Dictionary<Vector3, Vector2>();
         for (var i = 0; i <= AROUND; i++)
             for (var k = 0; k < 2; k++)
             {
-                var (radius, angle) = (k == 0 ? 15.4f : 20.5f, (i == AROUND ? i - 0.0001f : i) * Whole / AROUND);
+                var radius = k == 0 ? 15.4f : 20.5f;
+                var angle = (i == AROUND ? i - 0.0001f : i) * Whole / AROUND;
                 var point = new Vector3(Cos(angle) * radius, -0.5f, Sin(angle) * radius);
                 belt.Points.Add(point);
                 places[point] = new(i / 6f, k);
@@ -153,7 +157,8 @@ static class GachaHall
     /// <summary>Nets of light on water, without a seam.</summary>
     static byte[] Ripples() => Tile(256, static (x, y) =>
     {
-        var (a, b) = (x * Whole, y * Whole);
+        var a = x * Whole;
+        var b = y * Whole;
         var net = MathF.Abs(Sin(a * 2 + 1.3f * Sin(b * 2) + 0.7f * Sin(b * 3 + a)) + Sin(b * 3 + 1.1f * Sin(a * 2 + 1) + 0.8f * Sin(a * 3 - b))) / 2;
         return new(Mix(Paint.Of(0x6D96D4), Vector3.One, MathF.Pow(1 - net, 7)), 1);
     });

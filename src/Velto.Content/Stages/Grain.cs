@@ -30,12 +30,19 @@ static class Grain
     {
         var cell = Floor(p);
         var f = p - cell;
-        var (nearest, toNearest, plate) = (9f, Vector2.Zero, Vector2.Zero);
+        var nearest = 9f;
+        var toNearest = Vector2.Zero;
+        var plate = Vector2.Zero;
         for (var y = -1; y <= 1; y++)
             for (var x = -1; x <= 1; x++)
             {
                 var to = Middle(new(x, y));
-                if (to.LengthSquared() < nearest) (nearest, toNearest, plate) = (to.LengthSquared(), to, new(x, y));
+                if (to.LengthSquared() < nearest)
+                {
+                    nearest = to.LengthSquared();
+                    toNearest = to;
+                    plate = new(x, y);
+                }
             }
         var edge = 9f;
         for (var y = -2; y <= 2; y++)

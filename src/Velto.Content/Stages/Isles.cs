@@ -45,8 +45,12 @@ static class Isles
     static void Build(Scenery place, Land land)
     {
         const int AROUND = 96;
-        var (chance, grass, wood, water) = (place.Chance, Paint.Of(land.Grass), Paint.Of(land.Wood), Paint.Of(land.Water));
-        var (lake, rings) = (land.At + land.Radius * new Vector2(0.24f * Cos(land.Peaks * 1.5f), 0.58f), (int)(land.Radius.Y * 5));
+        var chance = place.Chance;
+        var grass = Paint.Of(land.Grass);
+        var wood = Paint.Of(land.Wood);
+        var water = Paint.Of(land.Water);
+        var lake = land.At + land.Radius * new Vector2(0.24f * Cos(land.Peaks * 1.5f), 0.58f);
+        var rings = (int)(land.Radius.Y * 5);
         Vector2[] road = [.. land.Towns.Zip(land.Towns.Skip(1)).SelectMany(static way => Enumerable.Range(0, 24).Select(i => Vector2.Lerp(way.First.At, way.Second.At, i / 24f) + new Vector2(0.3f * Sin(i * Whole / 24))))];
 
         var top = new Solid();
@@ -111,7 +115,11 @@ static class Isles
 
     static void Settle(Scenery place, Town town, Vector3 wood)
     {
-        var (chance, x, z, roof, wall) = (place.Chance, town.At.X, town.At.Y, Paint.Of(town.Roof), Paint.Of(0xFAF2E2));
+        var chance = place.Chance;
+        var x = town.At.X;
+        var z = town.At.Y;
+        var roof = Paint.Of(town.Roof);
+        var wall = Paint.Of(0xFAF2E2);
         place.Things.Add(Solid.Turned(14, (0, 1.02f), (0.03f, 0.98f)).Moved(x, 0, z), Paint.Flat(0xEFE0BC, 0.3f));
         switch (town.Has)
         {

@@ -121,7 +121,8 @@ sealed class Scenery(uint chance, Air air)
         for (var i = 0; i < 4; i++) Leaves(new(x + Any(-0.5f, 0.5f) * size, y + size * Any(0.22f, 0.4f), z + Any(-0.3f, 0.3f) * size), size * Any(0.32f, 0.5f), color * Any(0.92f, 1.06f), 0.25f, 0.8f);
         for (var i = 0; flowers is not null && i < 7; i++)
         {
-            var ((sinA, cosA), (sinU, cosU)) = (MathF.SinCos(Chance.Next() * Whole), MathF.SinCos(Any(0.1f, 1.2f)));
+            var (sinA, cosA) = MathF.SinCos(Chance.Next() * Whole);
+            var (sinU, cosU) = MathF.SinCos(Any(0.1f, 1.2f));
             Flower(new(x + cosA * cosU * size * 0.68f, y + size * 0.34f + sinU * size * 0.42f, z + MathF.Abs(sinA) * cosU * size * 0.5f + 0.06f), size * 0.105f, flowers[i % flowers.Length]);
         }
         Shadow(x + 0.05f, z, size * 0.95f, size * 0.6f, y + 0.02f);
@@ -226,7 +227,8 @@ sealed class Scenery(uint chance, Air air)
         var isle = Solid.Turned(AROUND, [.. layers.Select(layer => new Solid.Ring(y - layer.Down * deep, 1, 1, z, x))]);
         for (var i = 0; i < AROUND * layers.Length; i++)
         {
-            var (row, (sin, cos)) = (i / AROUND, MathF.SinCos(i % AROUND * Whole / AROUND));
+            var row = i / AROUND;
+            var (sin, cos) = MathF.SinCos(i % AROUND * Whole / AROUND);
             var wide = radius * layers[row].Wide * (1 + (Chance.Hills(cos * 1.6f + seed, sin * 1.6f + seed) - 0.5f) * 0.5f) * (row > 3 ? 1 + 0.053f * (i % 3 - 1) * (row - 3) : 1);
             var hang = row > 3 && i % 3 == 0 ? 0.07f * deep * (Chance.Next() + 0.3f) : 0;
             isle.Points[i] = new(x + cos * wide, isle.Points[i].Y - hang, z + sin * wide);
@@ -340,11 +342,13 @@ sealed class Scenery(uint chance, Air air)
     static PaintedMesh Dome()
     {
         const int AROUND = 32, ROWS = 16;
-        var (dome, places) = (new Solid(), new Dictionary<Vector3, Vector2>());
+        var dome = new Solid();
+        var places = new Dictionary<Vector3, Vector2>();
         for (var j = 0; j <= ROWS; j++)
             for (var i = 0; i <= AROUND; i++)
             {
-                var ((sinU, cosU), (sinA, cosA)) = (MathF.SinCos((0.5f - (float)j / ROWS) * Pi), MathF.SinCos(((float)i / AROUND + 0.5f) * Whole));
+                var (sinU, cosU) = MathF.SinCos((0.5f - (float)j / ROWS) * Pi);
+                var (sinA, cosA) = MathF.SinCos(((float)i / AROUND + 0.5f) * Whole);
                 var p = new Vector3(sinA * cosU, sinU, cosA * cosU) * (i == AROUND ? 300.01f : 300);
                 dome.Points.Add(p);
                 places[p] = new((float)i / AROUND, (float)j / ROWS);
@@ -362,13 +366,18 @@ sealed class Scenery(uint chance, Air air)
     {
         const int WIDE = 1024, HIGH = 512;
         using var picture = new SKBitmap(new SKImageInfo(WIDE, HIGH, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        for (var y = 0; y < HIGH; y++)
+        var pixels = new SKColor[WIDE * HIGH];
+        Parallel.For(0, HIGH, y =>
+        {
             for (var x = 0; x < WIDE; x++)
             {
-                var ((sinU, cosU), (sinA, cosA)) = (MathF.SinCos((0.5f - (y + 0.5f) / HIGH) * Pi), MathF.SinCos(((x + 0.5f) / WIDE + 0.5f) * Whole));
+                var (sinU, cosU) = MathF.SinCos((0.5f - (y + 0.5f) / HIGH) * Pi);
+                var (sinA, cosA) = MathF.SinCos(((x + 0.5f) / WIDE + 0.5f) * Whole);
                 var c = Vector3.Clamp(air.Sky(new(sinA * cosU, sinU, cosA * cosU)), default, Vector3.One) * 255;
-                picture.SetPixel(x, y, new((byte)c.X, (byte)c.Y, (byte)c.Z));
+                pixels[y * WIDE + x] = new((byte)c.X, (byte)c.Y, (byte)c.Z);
             }
+        });
+        picture.Pixels = pixels;
         using var data = picture.Encode(SKEncodedImageFormat.Jpeg, 92);
         return data.ToArray();
     }

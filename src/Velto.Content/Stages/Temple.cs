@@ -42,7 +42,8 @@ static class Temple
     // Five steps up to a broken arch with a sign of light in it.
     public static void Gate(Scenery place)
     {
-        var (chance, mossy) = (place.Chance, Mossy());
+        var chance = place.Chance;
+        var mossy = Mossy();
         for (var i = 0; i < 5; i++) place.Things.Box(new(0, 0.10f + i * 0.2f, -7.7f - i * 0.42f), new(5.6f - i * 0.1f, 0.22f, 0.9f), Mossy(-0.06f), 0.03f);
         place.Things.Box(new(0, 0.45f, -12.4f), new(9, 1.1f, 5.6f), mossy, 0.05f);
         foreach (var side in (int[])[-1, 1])

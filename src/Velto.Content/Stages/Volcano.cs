@@ -53,7 +53,8 @@ static class Volcano
     // Packed six-sided pillars, lower towards the rim.
     public static void Pillars(Scenery place, float x, float z, int count, float high, float radius)
     {
-        var (chance, y) = (place.Chance, place.Height(x, z));
+        var chance = place.Chance;
+        var y = place.Height(x, z);
         for (var i = 0; i < count; i++)
         {
             var away = MathF.Sqrt(i) * radius * 1.02f;
@@ -84,7 +85,8 @@ static class Volcano
     // Spires on the horizon, and the mountain with its streams and its smoke.
     public static void Mountain(Scenery place, Vector3 foot)
     {
-        var (chance, things) = (place.Chance, place.Things);
+        var chance = place.Chance;
+        var things = place.Things;
         for (var i = 0; i < 26; i++)
         {
             var (sin, cos) = MathF.SinCos(-Pi * (i + 0.5f) / 26 + chance.Between(-0.05f, 0.05f));
@@ -95,10 +97,12 @@ static class Volcano
         var cone = Solid.Turned(AROUND, [.. Enumerable.Range(0, ROWS + 1).Select(row => new Solid.Ring(row, 1, 1))]);
         for (var i = 0; i < AROUND * (ROWS + 1); i++)
         {
-            var (t, part) = ((float)(i / AROUND) / ROWS, i % AROUND);
+            var t = (float)(i / AROUND) / ROWS;
+            var part = i % AROUND;
             cone.Points[i] = Slope(part * Whole / AROUND, t, 1 + (part % 4 == 0 ? 0.06f : part % 4 == 2 ? -0.05f : 0) * (1 - t * 0.3f)) + new Vector3(0, t < 1 ? 0 : part % 3 * 0.35f, 0);
         }
-        (cone.Points[^2], cone.Points[^1]) = (foot, foot + new Vector3(0, 11, 0));
+        cone.Points[^2] = foot;
+        cone.Points[^1] = foot + new Vector3(0, 11, 0);
         things.Add(cone, Paint.Flat(0x5A4058) with { Faceted = 0.9f, Shade = static (p, _, c) => Mix(c * 0.85f, Paint.Of(0x7D4450), Smooth(2, 10, p.Y)) });
         foreach (var (angle, length, wide) in ((float, float, float)[])[(1.45f, 1, 1), (1.95f, 0.75f, 0.7f), (1.05f, 0.6f, 0.6f), (2.4f, 0.5f, 0.5f)])
         {

@@ -15,7 +15,8 @@ public sealed partial class StoryScript
     {
         BeginStep(waits: false);
         _writer.ClearBalloon();
-        var (hasCamera, hasPeople) = (false, false);
+        var hasCamera = false;
+        var hasPeople = false;
         foreach (var direction in directions.OrderBy(IsCamera))
         {
             var wait = Waiting.Match(direction);

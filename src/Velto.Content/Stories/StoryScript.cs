@@ -125,7 +125,9 @@ public sealed partial class StoryScript
     void Include(string id)
     {
         if (_other is null || _includedAt > 0) throw new FormatException("nothing can be included here");
-        var (lines, faults, texts) = (_other(id).Split('\n'), Faults.Count, Texts.Count);
+        var lines = _other(id).Split('\n');
+        var faults = Faults.Count;
+        var texts = Texts.Count;
         _includedAt = _line;
         Read(lines);
         _includedAt = 0;

@@ -106,7 +106,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
             {
                 var t = (float)i / steps;
                 var half = float.Lerp(Thick, Thin, t) / 2;
-                var (at, across) = (Along(t), Across(t));
+                var at = Along(t);
+                var across = Across(t);
                 left[i] = new(at.X + across.X * half, at.Y + across.Y * half);
                 right[steps - i] = new(at.X - across.X * half, at.Y - across.Y * half);
             }
@@ -125,7 +126,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         var parents = _places.Keys.Where(static id => id > 0).ToDictionary(static id => id, static id => Math.Max(0, SkillTreeNodeUtils.GetParentId(id)));
         foreach (var (id, parent) in parents)
         {
-            var (from, to) = (_places[parent], _places[id]);
+            var from = _places[parent];
+            var to = _places[id];
             var before = parent == 0 ? new SKPoint(from.X, from.Y + 100) : _places[parents[parent]];
             var after = parents.Where(pair => pair.Value == id).Select(pair => (SKPoint?)_places[pair.Key]).FirstOrDefault() ?? new SKPoint(2 * to.X - from.X, 2 * to.Y - from.Y);
             yield return new(from, Ahead(from, before, to, 0.2f), Ahead(to, after, from, 0.2f), to, Width(parent == 0 ? id : parent), Width(id), id >= 4);
@@ -169,7 +171,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         {
             var t = _chance.Next();
             var side = _chance.Next() < 0.5f ? -1 : 1;
-            var (at, across) = (bough.Along(t), bough.Across(t));
+            var at = bough.Along(t);
+            var across = bough.Across(t);
             var away = bough.Thin / 2 + _chance.Next() * (light < 1 ? 84 : 46);
             var angle = MathF.Atan2(across.Y * side, across.X * side) + (_chance.Next() - 0.5f) * 1.5f;
             var size = (12 + 16 * _chance.Next()) * (light < 1 ? 1.15f : 0.85f);

@@ -80,7 +80,8 @@ static class Armoury
         f.Gem(0, 0.468f, 0.017f, 0.020f + 0.003f * f.Grade, f.Grade == 0 ? f.Metals.Accent : null);
         for (var side = -1; f.Grade > 0 && side <= 1; side += 2)
         {
-            var (s, hang) = (side, f.Grade == 2 ? 0.34f : 0.24f);
+            var s = side;
+            var hang = f.Grade == 2 ? 0.34f : 0.24f;
             f.Mesh.Add(Solid.Sheet((u, v) => new(0.012f + v * 0.05f * s + 0.018f * Sin(u * 5 + s) * (1 + u), 0.41f - u * hang, 0.012f * Sin(u * 7) + s * 0.012f + v * 0.016f), 12, 2, 0.0025f), new Paint(f.Metals.Accent * 1.1f));
         }
     }

@@ -11,7 +11,8 @@ public sealed class Playing
 
     internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn)
     {
-        (_group, Sound) = (group, sound);
+        _group = group;
+        Sound = sound;
         if (sound is null)
             return;
         _end = loop ? double.PositiveInfinity : Clock.RealNow + sound.Length;

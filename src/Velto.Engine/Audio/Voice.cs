@@ -89,7 +89,8 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
             return false; // a late stream pauses, it doesn't skip
         }
         var place = (int)(_taken & (RING - 1)) * 2;
-        (left, right) = (_ring![place], _ring[place + 1]);
+        left = _ring![place];
+        right = _ring[place + 1];
         Volatile.Write(ref _taken, _taken + 1);
         return true;
     }

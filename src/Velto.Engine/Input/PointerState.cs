@@ -53,7 +53,10 @@ sealed class PointerState
     public void Deliver()
     {
         foreach (var held in _held)
-            (held.Event.Delta, held.Moved) = (default, false);
+        {
+            held.Event.Delta = default;
+            held.Moved = false;
+        }
         _pinch.Advance();
         while (_samples.TryDequeue(out var sample))
         {
@@ -229,7 +232,8 @@ sealed class PointerState
         var now = isOver ? Owner<IHover>(PointerHits.Topmost(Position)) : null;
         if (now == _hovered)
             return;
-        (_mouse.Position, _mouse.Start) = (Position, Position);
+        _mouse.Position = Position;
+        _mouse.Start = Position;
         var left = _hovered;
         _hovered = now;
         Send<IHover>(left, _mouse, static (to, e) => to.OnPointerExit(e));
@@ -286,7 +290,8 @@ sealed class PointerState
             if (_fingers[0] is null || _fingers[0]!.DragOwner != owner)
             {
                 Lift();
-                (_middle, _apart) = (at, Apart);
+                _middle = at;
+                _apart = Apart;
                 for (var i = 0; i < 2; i++)
                 {
                     var place = PlaceOf(i);
@@ -313,9 +318,11 @@ sealed class PointerState
             _apart *= MathF.Pow(Step, wheel);
             for (var i = 0; i < 2; i++)
             {
-                var (finger, place) = (_fingers[i]!, PlaceOf(i));
+                var finger = _fingers[i]!;
+                var place = PlaceOf(i);
                 finger.Event.Delta += place - finger.Event.Position;
-                (finger.Event.Position, finger.Moved) = (place, true);
+                finger.Event.Position = place;
+                finger.Moved = true;
             }
         }
 

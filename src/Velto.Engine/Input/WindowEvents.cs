@@ -112,10 +112,7 @@ sealed unsafe class WindowEvents
                 SDL_SetWindowFullscreen(_window, (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
         }
         else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
-        {
-            if (!repeat)
-                Pointer.PressBack();
-        }
+            Pointer.PressBack(); // also while it is held: its rest sets the pace
         else if (_engine.Keys.Focused.Live is not { Composition: "" })
             return; // the input method has the keys
         else if (command && Commands.TryGetValue(key, out var act))

@@ -17,7 +17,8 @@ public sealed class Journey
     /// <param name="tell">Hears each step as it begins.</param>
     public Journey(Engine engine, string shots, Action<string> tell)
     {
-        (_shots, _tell) = (shots, tell);
+        _shots = shots;
+        _tell = tell;
         Follow(engine);
     }
 
@@ -32,13 +33,18 @@ public sealed class Journey
     /// <summary>After each frame of the engine that is followed.</summary>
     public Action? FrameTurned { get; init; }
 
+    /// <summary>How long it would have taken on the wall.</summary>
+    public TimeSpan Length { get; private set; }
+
     /// <summary>Goes on in another engine: the program was started again, or somebody else plays.</summary>
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
     public void Follow(Engine engine)
     {
-        (_engine, _player) = (engine, new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience });
+        _engine = engine;
+        _player = new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience };
         _player.FrameTurned = () =>
         {
+            Length += TimeSpan.FromSeconds(Clock.RealDelta);
             FrameTurned?.Invoke();
             if (engine.Display is not { Offscreen: false } display)
                 return;

@@ -10,7 +10,6 @@ sealed class GeneratedLayout(
 )
 {
     static readonly string[] Backgrounds = ["bg", "background", "cover", "mask", "taparea", "flick", "touch", "raycast", "block"];
-    static readonly string[] Holders = ["Anchor", "Container", "Parent", "Root", "Holder"];
 
     public void Add(SceneField[] fields)
     {
@@ -124,7 +123,8 @@ sealed class GeneratedLayout(
 
     static void Picture(LayoutNode node, string name)
     {
-        (node.Width, node.Height) = (96, 96);
+        node.Width = 96;
+        node.Height = 96;
         node.Steps.Add(made =>
             made.Get<Image>()!.Sprite = Sprite.Known(name.Replace("icon", "").Replace("image", "")) ?? Sprite.Named("inset")
         );
@@ -157,7 +157,8 @@ sealed class GeneratedFlow : Flow
             if (child.Get<Label>() is not null && child.Size.X == 0)
                 child.Size = new(width, child.Size.Y);
 
-        var (left, top) = (given.X > 0 ? Space : 0, isScreen ? 230 : 0f);
+        var left = given.X > 0 ? Space : 0;
+        var top = isScreen ? 230 : 0f;
         var spare = given.Y - top - (isScreen ? 190 : 0) - Run(children, width, null);
         foreach (var child in greedy)
             child.Size = new(width, Math.Max(400, spare / greedy.Count));
@@ -189,7 +190,8 @@ sealed class GeneratedFlow : Flow
             if (x > 0 && (size.X > Small || x + size.X > width + 0.01f))
             {
                 y += tall + Space;
-                (x, tall) = (0, 0);
+                x = 0;
+                tall = 0;
             }
             put?.Invoke(child, x, y);
             tall = Math.Max(tall, size.Y);
@@ -197,7 +199,8 @@ sealed class GeneratedFlow : Flow
             if (size.X > Small)
             {
                 y += tall + Space;
-                (x, tall) = (0, 0);
+                x = 0;
+                tall = 0;
             }
         }
         return x > 0 ? y + tall : Math.Max(0, y - Space);

@@ -40,7 +40,9 @@ sealed class LayoutNode
     public LayoutNode Copy()
     {
         var copy = (LayoutNode)MemberwiseClone();
-        (copy.Extras, copy.Steps, copy.Children) = ([.. Extras], [.. Steps], Children.ConvertAll(static child => child.Copy()));
+        copy.Extras = [.. Extras];
+        copy.Steps = [.. Steps];
+        copy.Children = Children.ConvertAll(static child => child.Copy());
         return copy;
     }
 
@@ -49,7 +51,8 @@ sealed class LayoutNode
     {
         if (Spot is { } spot)
         {
-            (made.Anchor, made.Pivot) = (spot.Anchor, spot.Pivot);
+            made.Anchor = spot.Anchor;
+            made.Pivot = spot.Pivot;
             var stretch = spot.Stretch;
             made.Size = new(
                 Width ?? (stretch.X > 0 ? room.X - Margin.Left - Margin.Right : made.Size.X),

@@ -235,7 +235,8 @@ sealed partial class LayoutReader
         SceneField? field = null;
         if (words is [var first, ..] && _fields.LastOrDefault(f => f.Name == first) is { } found)
         {
-            (field, words) = (found, words[1..]);
+            field = found;
+            words = words[1..];
             _mentioned.Add(found);
         }
         // In the place of what a class above has there, as "use:" is for objects.

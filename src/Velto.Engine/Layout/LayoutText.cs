@@ -62,7 +62,8 @@ static class LayoutText
     {
         var words = new List<string>();
         var start = -1;
-        var (quoted, depth) = (false, 0);
+        var quoted = false;
+        var depth = 0;
         for (var i = 0; i <= line.Length; i++)
         {
             var c = i < line.Length ? line[i] : '\n';

@@ -23,10 +23,12 @@ public static class Layouts
             {
                 if (file.Contains($"{Path.DirectorySeparatorChar}bin{Path.DirectorySeparatorChar}"))
                     continue;
-                var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
+                var name = Path.GetFileNameWithoutExtension(file);
+                var text = File.ReadAllText(file);
                 if (Sources.GetValueOrDefault(name) == text)
                     continue;
-                (Sources[name], changed) = (text, true);
+                Sources[name] = text;
+                changed = true;
             }
         if (!changed)
             return;

@@ -41,7 +41,8 @@ static class Plates
             button.Size = new(468, 96);
         var caption = new SceneObject("Caption");
         caption.Enter(button);
-        (caption.Anchor, caption.Size) = (Anchor.Fill, button.Size - new Vector2(40, 0));
+        caption.Anchor = Anchor.Fill;
+        caption.Size = button.Size - new Vector2(40, 0);
         caption.AddBare(
             new Label
             {
@@ -71,7 +72,8 @@ static class Plates
             made.Size = plate.Sprite.Size;
         var mark = new SceneObject("Mark");
         mark.Enter(made);
-        (mark.Anchor, mark.Size) = (Anchor.Fill, made.Size);
+        mark.Anchor = Anchor.Fill;
+        mark.Size = made.Size;
         mark.AddBare(new Image { Sprite = Sprite.Named(style + "_on"), Hittable = false });
         toggle.Mark = mark;
     }
@@ -91,7 +93,8 @@ static class Plates
         }
         var caption = new SceneObject("Caption");
         caption.Enter(made);
-        (caption.Anchor, caption.Size) = (Anchor.Fill, made.Size);
+        caption.Anchor = Anchor.Fill;
+        caption.Size = made.Size;
         caption.AddBare(
             new Label
             {

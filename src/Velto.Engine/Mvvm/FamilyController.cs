@@ -37,7 +37,8 @@ public abstract class FamilyController
     public ViewModel Create(string? identifier = null)
     {
         var made = CreateEmpty();
-        (made.Disposer, made.Identifier) = (DisposingViewModel, identifier ?? Guid.NewGuid().ToString());
+        made.Disposer = DisposingViewModel;
+        made.Identifier = identifier ?? Guid.NewGuid().ToString();
         Kernel.Container.Add(made);
         if (_isSetUp)
             Announce(made);

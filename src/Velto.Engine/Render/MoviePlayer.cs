@@ -27,7 +27,8 @@ public sealed class MoviePlayer : Component
     /// <summary>The sound belongs to the player from now on. What is no movie ends in an InvalidDataException.</summary>
     public void Open(byte[] webp, Sound sound, float volume)
     {
-        (_sound, _speaker.Volume) = (sound, volume);
+        _sound = sound;
+        _speaker.Volume = volume;
         using var data = SKData.CreateCopy(webp);
         _codec = SKCodec.Create(data);
         if (_codec is not { FrameCount: > 0 })
@@ -37,7 +38,9 @@ public sealed class MoviePlayer : Component
     /// <summary>Ends with the last picture, or with an InvalidDataException at one that is damaged.</summary>
     public async Routine Play()
     {
-        var (screen, frames, end) = (Object.GetOrAdd<Image>(), _codec!.FrameInfo, 0f);
+        var screen = Object.GetOrAdd<Image>();
+        var frames = _codec!.FrameInfo;
+        var end = 0f;
         _playing = _speaker.Play(_sound);
         for (var i = 0; i < frames.Length; i++)
         {

@@ -13,7 +13,8 @@ static class PictureFile
         var strips = Open(file);
         try
         {
-            var (width, height) = (strips[0].Info.Width, strips.Sum(static strip => strip.Info.Height));
+            var width = strips[0].Info.Width;
+            var height = strips.Sum(static strip => strip.Info.Height);
             if (strips.Exists(strip => strip.Info.Width != width))
                 throw new InvalidDataException("The strips of this picture are not equally wide.");
             var pixels = new SKBitmap(new SKImageInfo(width, height, Texture.Format, SKAlphaType.Premul));

@@ -6,7 +6,11 @@ public readonly struct Playback
     readonly Animator _animator;
     readonly int _play;
 
-    internal Playback(Animator animator, int play) => (_animator, _play) = (animator, play);
+    internal Playback(Animator animator, int play)
+    {
+        _animator = animator;
+        _play = play;
+    }
 
     public bool IsPlaying => _animator.Live?.IsPlaying(_play) ?? false;
 

@@ -158,7 +158,8 @@ public sealed class DrawOrder
                     _cameras.Add(camera);
                     break;
                 case Clip found:
-                    (found.Outer, below) = (below, found);
+                    found.Outer = below;
+                    below = found;
                     break;
             }
         }

@@ -7,7 +7,11 @@ public sealed class Bundle
         _inner;
 
     /// <param name="inner">What only the others show, such as the skin of a model.</param>
-    internal Bundle(Asset[] assets, Asset[] inner) => (_assets, _inner) = (assets, inner);
+    internal Bundle(Asset[] assets, Asset[] inner)
+    {
+        _assets = assets;
+        _inner = inner;
+    }
 
     /// <summary>Throws an IOException or InvalidDataException that names the file and the entry. A relative path lies in the packaged content.</summary>
     public static async Routine<Bundle> Open(string file)

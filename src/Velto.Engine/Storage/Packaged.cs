@@ -4,7 +4,7 @@ namespace Velto;
 /// <remarks>A bundle, or a plain picture, sound or text.</remarks>
 public static class Packaged
 {
-    static readonly string[] Endings = [".dat", ".png", ".jpg", ".webp", ".ogg", ".json", ".txt", ".pem"];
+    static readonly string[] Endings = [".dat", ".png", ".jpg", ".webp", ".ogg", ".json", ".txt", ".pem", ".crt"];
 
     /// <summary>Null, with an error in the log, when there is none. Kept once loaded.</summary>
     public static T? Load<T>(string path)

@@ -103,7 +103,8 @@ public sealed class FontFace
     public SKPath Shape(string text, float size, float gap)
     {
         using var line = new SKPathBuilder();
-        var (x, last) = (0f, (ushort)0);
+        var x = 0f;
+        var last = (ushort)0;
         foreach (var rune in text.EnumerateRunes())
         {
             var (glyph, advance) = Letter(rune.Value);
@@ -112,7 +113,8 @@ public sealed class FontFace
             using var shape = At(size).GetGlyphPath(glyph);
             if (shape is not null)
                 line.AddPath(shape, x, 0);
-            (x, last) = (x + advance * size, glyph);
+            x = x + advance * size;
+            last = glyph;
         }
         return line.Detach();
     }

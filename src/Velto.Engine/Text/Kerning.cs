@@ -39,7 +39,10 @@ sealed class Kerning
                 var part = lookup + Word(lookup + 6 + i * 2);
                 var kind = Word(lookup);
                 if (kind == ExtensionLookup)
-                    (kind, part) = (Word(part + 2), part + (int)BinaryPrimitives.ReadUInt32BigEndian(_data.AsSpan(part + 4)));
+                {
+                    kind = Word(part + 2);
+                    part = part + (int)BinaryPrimitives.ReadUInt32BigEndian(_data.AsSpan(part + 4));
+                }
                 if (kind == PairLookup)
                     _pairs.Add(part);
             }
@@ -62,8 +65,10 @@ sealed class Kerning
             var covered = Coverage(at + Word(at + 2), left);
             if (covered < 0)
                 continue;
-            var (first, second) = (Word(at + 4), Word(at + 6));
-            var (own, size) = (BitCount(first) * 2, (BitCount(first) + BitCount(second)) * 2);
+            var first = Word(at + 4);
+            var second = Word(at + 6);
+            var own = BitCount(first) * 2;
+            var size = (BitCount(first) + BitCount(second)) * 2;
             if ((first & 4) == 0)
                 continue; // moves something else than the distance
             var advance = BitCount(first & 3) * 2;
@@ -78,7 +83,8 @@ sealed class Kerning
                 }
                 continue;
             }
-            var (kind, other) = (ClassOf(at + Word(at + 8), left), ClassOf(at + Word(at + 10), right));
+            var kind = ClassOf(at + Word(at + 8), left);
+            var other = ClassOf(at + Word(at + 10), right);
             return (short)Word(at + 16 + (kind * Word(at + 14) + other) * size + advance);
         }
         return 0;

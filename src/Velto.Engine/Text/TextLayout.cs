@@ -39,7 +39,8 @@ sealed class TextLayout
         for (var i = 0; i < index; i++)
             y += _lines[i].Size * LineHeight + gap;
         var line = _lines[index];
-        (width, baseline) = (line.Width, y + line.Size * (LineHeight / 2 + Baseline));
+        width = line.Width;
+        baseline = y + line.Size * (LineHeight / 2 + Baseline);
         return Letters[line.First..line.End];
     }
 
@@ -100,7 +101,9 @@ sealed class TextLayout
 
     void Read(ReadOnlySpan<char> text, bool isPlain, TextStyle style, float scale)
     {
-        var (face, size, color) = (style.Face, style.Size, (Color?)null);
+        var face = style.Face;
+        var size = style.Size;
+        var color = (Color?)null;
         Span<(char Tag, TextFace Face, float Size, Color? Color)> open = stackalloc (char, TextFace, float, Color?)[8];
         var depth = 0;
         for (var i = 0; i < text.Length; )
@@ -196,7 +199,10 @@ sealed class TextLayout
     void Break(TextStyle style, float width, float scale)
     {
         var letters = CollectionsMarshal.AsSpan(_letters);
-        var (first, last, x, gap) = (0, -1, 0f, style.LetterGap * scale); // last: where the line may end
+        var first = 0;
+        var last = -1;
+        var x = 0f;
+        var gap = style.LetterGap * scale; // last: where the line may end
         for (var i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];
@@ -237,7 +243,9 @@ sealed class TextLayout
             if (size == 0)
                 size = style.Size * scale;
             _lines.Add(new(from, shown, shown > from ? letters[shown - 1].X + letters[shown - 1].Advance : 0, size));
-            (first, last, x) = (next, -1, 0);
+            first = next;
+            last = -1;
+            x = 0;
         }
     }
 

@@ -12,7 +12,8 @@ public sealed class Glide : Tween
     public Glide(object target, Func<float> get, Action<float> set, Ease ease = Ease.OutQuad)
         : base(target, 0, ease)
     {
-        (_get, _set) = (get, set);
+        _get = get;
+        _set = set;
         Stop();
     }
 

@@ -63,7 +63,8 @@ static class Ways
 
         Vector3 Between(int i, float t)
         {
-            var (b, c) = (through[i], through[i + 1]);
+            var b = through[i];
+            var c = through[i + 1];
             var a = i > 0 ? through[i - 1] : b;
             var d = i + 2 < through.Length ? through[i + 2] : c;
             return 0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);

@@ -42,7 +42,8 @@ public sealed class CutCorners : Component, IShapeEffect
         var low = -parent.Pivot * parent.Size + new Vector2(Edge);
         var high = low + parent.Size - new Vector2(Edge * 2);
         var slope = new Vector2(1, -1) / MathF.Sqrt(2);
-        var (kept, rest) = (_kept ??= [], _rest ??= []);
+        var kept = _kept ??= [];
+        var rest = _rest ??= [];
         kept.Clear();
         foreach (var corner in shape.Corners)
             kept.Add(corner);
@@ -64,8 +65,10 @@ public sealed class CutCorners : Component, IShapeEffect
             rest.Clear();
             for (var i = 0; i < kept.Count; i++)
             {
-                var (a, b) = (kept[i], kept[(i + 1) % kept.Count]);
-                var (from, to) = (Vector2.Dot(a.At - point, side), Vector2.Dot(b.At - point, side));
+                var a = kept[i];
+                var b = kept[(i + 1) % kept.Count];
+                var from = Vector2.Dot(a.At - point, side);
+                var to = Vector2.Dot(b.At - point, side);
                 if (from >= 0)
                     rest.Add(a);
                 if (from >= 0 == to >= 0)

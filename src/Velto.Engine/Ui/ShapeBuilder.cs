@@ -76,6 +76,9 @@ public sealed class ShapeBuilder
         Density = density;
         _corners.Clear();
         _runs.Clear();
-        (_source, _behind, Area, Color) = (null, 0, area, color);
+        _source = null;
+        _behind = 0;
+        Area = area;
+        Color = color;
     }
 }

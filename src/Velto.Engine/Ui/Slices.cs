@@ -31,7 +31,8 @@ static class Slices
         }
         var texture = sprite.Texture;
         shape.Show(texture);
-        var (area, per) = (sprite.Area, Vector2.One / new Vector2(texture.Width, texture.Height));
+        var area = sprite.Area;
+        var per = Vector2.One / new Vector2(texture.Width, texture.Height);
         // Rows of a picture begin at the top, those of a canvas that cameras drew into at the bottom.
         var (origin, down) = texture.IsCanvas ? (area.Top * per.Y, -per.Y) : (1 - area.Top * per.Y, per.Y);
         var pixels = new Vector2(area.Width, area.Height) / Vector2.Max(sprite.Size, Vector2.One);
@@ -48,7 +49,8 @@ static class Slices
 
     static void Plain(ShapeBuilder shape)
     {
-        var (a, c) = (shape.Area, shape.Color);
+        var a = shape.Area;
+        var c = shape.Color;
         shape.Quad(
             new(new(a.Left, a.Bottom), new(0, 1), c),
             new(new(a.Left, a.Top), default, c),
@@ -71,9 +73,13 @@ static class Slices
 
         for (var y = 0; y + 1 < down; y++)
         {
-            var (upper, lower) = (shape.Color, shape.Color);
+            var upper = shape.Color;
+            var lower = shape.Color;
             if (tint is not null)
-                (upper, lower) = (upper * tint.At(rows[y].To / area.Height), lower * tint.At(rows[y + 1].To / area.Height));
+            {
+                upper *= tint.At(rows[y].To / area.Height);
+                lower *= tint.At(rows[y + 1].To / area.Height);
+            }
             for (var x = 0; x + 1 < across; x++)
                 shape.Quad(
                     At(columns[x], rows[y + 1], lower),
@@ -93,12 +99,15 @@ static class Slices
         if (first + last <= 0)
         {
             var stretch = own > 0 ? length / own : 1;
-            (cuts[0], cuts[1]) = ((-margin * stretch, -margin), (length + margin * stretch, own + margin));
+            cuts[0] = (-margin * stretch, -margin);
+            cuts[1] = (length + margin * stretch, own + margin);
             return 2;
         }
         var fit = Math.Min(1, length / (first + last)); // narrower than its borders: they shrink
-        (cuts[0], cuts[1]) = ((-margin, -margin), (first * fit, first));
-        (cuts[2], cuts[3]) = ((length - last * fit, own - last), (length + margin, own + margin));
+        cuts[0] = (-margin, -margin);
+        cuts[1] = (first * fit, first);
+        cuts[2] = (length - last * fit, own - last);
+        cuts[3] = (length + margin, own + margin);
         return 4;
     }
 
@@ -106,7 +115,8 @@ static class Slices
     {
         for (var i = 1; i < count; i++)
         {
-            var (before, after) = (cuts[i - 1], cuts[i]);
+            var before = cuts[i - 1];
+            var after = cuts[i];
             if (at <= before.To + 0.01f || at >= after.To - 0.01f)
                 continue;
             for (var k = count; k > i; k--)
@@ -128,7 +138,10 @@ static class Slices
             Clock(shape, part);
             return;
         }
-        var (left, right, bottom, top) = (float.MinValue, float.MaxValue, float.MinValue, float.MaxValue);
+        var left = float.MinValue;
+        var right = float.MaxValue;
+        var bottom = float.MinValue;
+        var top = float.MaxValue;
         switch (direction)
         {
             case FillDirection.Right:
@@ -147,13 +160,15 @@ static class Slices
         var corners = shape.All;
         for (var i = 0; i + 3 < corners.Length; i += 4)
         {
-            var (low, high) = (corners[i], corners[i + 2]);
+            var low = corners[i];
+            var high = corners[i + 2];
             for (var k = i; k < i + 4; k++)
             {
                 ref var corner = ref corners[k];
                 var at = new Vector2(Math.Clamp(corner.At.X, left, right), Math.Clamp(corner.At.Y, bottom, top));
                 var share = (at - low.At) / Vector2.Max(high.At - low.At, new(1e-6f));
-                (corner.At, corner.Uv) = (at, low.Uv + (high.Uv - low.Uv) * share);
+                corner.At = at;
+                corner.Uv = low.Uv + (high.Uv - low.Uv) * share;
             }
         }
     }
@@ -164,8 +179,10 @@ static class Slices
         var corners = shape.All;
         if (corners.Length != 4)
             throw new InvalidOperationException("Only a sprite without borders can be filled clockwise.");
-        var (low, high) = (corners[0], corners[2]);
-        var (middle, half) = ((low.At + high.At) / 2, (high.At - low.At) / 2);
+        var low = corners[0];
+        var high = corners[2];
+        var middle = (low.At + high.At) / 2;
+        var half = (high.At - low.At) / 2;
         shape.Reduce(0);
         Span<float> stops = [0, 0.125f, 0.375f, 0.625f, 0.875f, 1];
         for (var i = 1; i < stops.Length && stops[i - 1] < part; i++)
@@ -173,7 +190,8 @@ static class Slices
 
         Corner Edge(float turn)
         {
-            var (x, y) = (MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau));
+            var x = MathF.Sin(turn * MathF.Tau);
+            var y = MathF.Cos(turn * MathF.Tau);
             return At(middle + new Vector2(x, y) / Math.Max(Math.Abs(x), Math.Abs(y)) * half);
         }
         Corner At(Vector2 at) =>

@@ -133,7 +133,8 @@ public class TableView : ScrollArea
 
     void Fill()
     {
-        (_reload, _filledFor) = (false, Object.Size);
+        _reload = false;
+        _filledFor = Object.Size;
         for (var index = Visible.First; index < Visible.End; index++)
             Hide(index);
         _slots = new Slot[Source?.CellCount(this) ?? 0];
@@ -153,7 +154,8 @@ public class TableView : ScrollArea
                     Close();
                     y += tall + Gap.Y;
                 }
-                (x, tall) = (Padding.Left, 0);
+                x = Padding.Left;
+                tall = 0;
                 _rows.Add((0, i));
             }
             _slots[i] = new(new(x, y), size, _rows.Count - 1);
@@ -218,8 +220,10 @@ public class TableView : ScrollArea
             return;
         var slot = _slots[index];
         cell.CellIndex = index;
-        (cell.Object.Anchor, cell.Object.Pivot) = (Anchor.TopLeft, new(0, 1));
-        (cell.Object.Size, cell.Object.Offset) = (slot.Size, new(slot.At.X, -slot.At.Y));
+        cell.Object.Anchor = Anchor.TopLeft;
+        cell.Object.Pivot = new(0, 1);
+        cell.Object.Size = slot.Size;
+        cell.Object.Offset = new(slot.At.X, -slot.At.Y);
         cell.Object.Parent = Content;
         cell.Object.Index = OrderOf(cell, index);
         cell.Object.Active = true;

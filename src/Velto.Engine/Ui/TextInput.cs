@@ -36,7 +36,8 @@ public sealed class TextInput : Control, IClick
             if (_text == value)
                 return;
             _text = value;
-            (_at, _from) = (Math.Min(_at, value.Length), Math.Min(_at, value.Length));
+            _from = Math.Min(_at, value.Length);
+            _at = Math.Min(_at, value.Length);
             Show();
             Changed?.Invoke(value);
         }
@@ -232,7 +233,8 @@ public sealed class TextInput : Control, IClick
         if (!Answers)
             return;
         var text = string.Concat(_text.AsSpan(0, first), by, _text.AsSpan(last));
-        (_at, _from) = (first + by.Length, first + by.Length);
+        _at = first + by.Length;
+        _from = first + by.Length;
         if (text == _text)
         {
             Show();
@@ -287,7 +289,8 @@ public sealed class TextInput : Control, IClick
             return;
         var text = string.Concat(_text.AsSpan(0, _at), _composition, _text.AsSpan(_at));
         var room = _page.Live?.Size ?? Object.Size;
-        (shown.Wrap, shown.Align) = (Multiline, Multiline ? Alignment.TopLeft : Alignment.Left);
+        shown.Wrap = Multiline;
+        shown.Align = Multiline ? Alignment.TopLeft : Alignment.Left;
         if (Multiline)
             shown.Object.Size = room;
         shown.Plain = true;
@@ -319,7 +322,8 @@ public sealed class TextInput : Control, IClick
         if (mark.Live is not { } found)
             return;
         var middle = Multiline ? 0 : ((_page.Live?.Size ?? Object.Size).Y - LineHeight) / 2;
-        (found.Object.Size, found.Object.Offset) = (new(Math.Max(1, width), LineHeight), new(at.X, -at.Y - middle));
+        found.Object.Size = new(Math.Max(1, width), LineHeight);
+        found.Object.Offset = new(at.X, -at.Y - middle);
     }
 
     protected override void OnFrame()
@@ -350,13 +354,17 @@ public sealed class TextInput : Control, IClick
 
     int NearestTo(Vector2 place)
     {
-        var (best, distance) = (0, float.MaxValue);
+        var best = 0;
+        var distance = float.MaxValue;
         for (var i = 0; ; i = After(i))
         {
             var at = PlaceOf(i);
             var away = MathF.Abs(at.X - place.X) + (Multiline ? MathF.Abs(at.Y + LineHeight / 2 - place.Y) * 100 : 0);
             if (away < distance)
-                (best, distance) = (i, away);
+            {
+                best = i;
+                distance = away;
+            }
             if (i >= _text.Length)
                 return best;
         }

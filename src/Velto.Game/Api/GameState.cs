@@ -22,7 +22,19 @@ static class GameState
     {
         (T? Result, ErrorData? Error) answer = default;
         var isDone = false;
-        call(result => (answer.Result, isDone) = (result, true), error => (answer.Error, isDone) = (error, true), onMissionComplete);
+        call(
+            result =>
+            {
+                answer.Result = result;
+                isDone = true;
+            },
+            error =>
+            {
+                answer.Error = error;
+                isDone = true;
+            },
+            onMissionComplete
+        );
         await Wait.Until(() => isDone);
         return answer;
     }

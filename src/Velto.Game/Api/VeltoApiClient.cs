@@ -108,7 +108,14 @@ public sealed class VeltoApiClient : Component
         Log.Info($"[API] START id:{operation.Id} [{apiMethods}] ");
         var start = Stopwatch.GetTimestamp();
         var request = new Marlo.Request { url = url, header = CreateHeader(operation.Id) };
-        Serialize(requestData, (bytes, error) => (request.postData, operation.SerializeError) = (bytes ?? [], error?.Message));
+        Serialize(
+            requestData,
+            (bytes, error) =>
+            {
+                request.postData = bytes ?? [];
+                operation.SerializeError = error?.Message;
+            }
+        );
         if (request.postData.Length == 0)
         {
             Log.Error($"[API] ERROR id:{operation.Id} SerializeError:{operation.SerializeError} [{apiMethods}]");
@@ -150,11 +157,18 @@ public sealed class VeltoApiClient : Component
             var arrived = Stopwatch.GetTimestamp();
             Desrialize<TResponse>(
                 response.data,
-                (record, error) => (operation.Response, operation.DeserializeError) = (record, error?.Message)
+                (record, error) =>
+                {
+                    operation.Response = record;
+                    operation.DeserializeError = error?.Message;
+                }
             );
             // Whoever asked would read what an earlier call has left, and take it for done.
             if (operation.Response is { } record && isAnswered?.Invoke(record) == false)
-                (operation.Response, operation.DeserializeError) = (null, "None of the calls was answered.");
+            {
+                operation.Response = null;
+                operation.DeserializeError = "None of the calls was answered.";
+            }
             var figures =
                 $"time:{Stopwatch.GetElapsedTime(start).TotalMilliseconds:0}ms (msgpack serial:{packed.TotalMilliseconds:0}ms dserial:{Stopwatch.GetElapsedTime(arrived).TotalMilliseconds:0}ms)"
                 + $" reqSize:{request.postData.Length} resSize:{response.data?.Length ?? 0}";
@@ -171,7 +185,11 @@ public sealed class VeltoApiClient : Component
             if (answer.Response is { } response)
                 Desrialize<ErrorResponseDto>(
                     response.data,
-                    (record, error) => (operation.ErrorResponse, operation.DeserializeError) = (record, error?.Message)
+                    (record, error) =>
+                    {
+                        operation.ErrorResponse = record;
+                        operation.DeserializeError = error?.Message;
+                    }
                 );
             var error = operation.ErrorResponse;
             var line =

@@ -25,13 +25,15 @@ public class MaintenancePopupView : MaintenancePopupViewBase
         );
         _durationText.Text = CreateDurationString();
         _durationWarningText.Text = I18nHelper.Get("MAINTENANCE_TIME_MIGHT_VARY");
-        (_contentText.Text, _characterSerfText.Text) = (MaintenancePopup!.Content ?? "", MaintenancePopup.Message ?? "");
+        _contentText.Text = MaintenancePopup!.Content ?? "";
+        _characterSerfText.Text = MaintenancePopup.Message ?? "";
         return base.CreatePopup(data);
     }
 
     string CreateDurationString()
     {
-        var (start, end) = (MaintenancePopup!.Start, MaintenancePopup.End);
+        var start = MaintenancePopup!.Start;
+        var end = MaintenancePopup.End;
         var isKnown = end > DateUtils.ToDateTime(DateUtils.Now(), true);
         return I18nHelper.Get(
             "EVENT_TERM",

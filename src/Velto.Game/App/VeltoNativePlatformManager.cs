@@ -74,7 +74,8 @@ public sealed class VeltoNativePlatformManager : Component
             () =>
             {
                 VeltoLogger.Info("[QVXBase]Init success");
-                (_initQVXStarting, _initQVXSuccess) = (false, true);
+                _initQVXStarting = false;
+                _initQVXSuccess = true;
                 ExecuteInitPurchase(static error => LogError("[QVXBase] InitServerSidePurchase", error));
                 onComplete.SafeInvoke();
             },

@@ -5,7 +5,8 @@ namespace Velto;
 /// <summary>One file on its way, and then its holder.</summary>
 sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetRequestOp
 {
-    int _loadId;
+    int _loadId,
+        _revision;
 
     public event Action<string, ulong, ulong>? OnProgress;
     public string AssetBundleName => assetBundleName;
@@ -27,7 +28,10 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
 
     public void Start()
     {
-        (IsDone, IsCanceled, Error) = (false, false, null);
+        IsDone = false;
+        IsCanceled = false;
+        Error = null;
+        _revision = VessaManager.DbRevision;
         if (VessaManager.IsSetUp)
             _loadId = VessaManager.LoadAssetBundle(
                 assetBundleName,
@@ -35,7 +39,10 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
                 (name, received, size) => OnProgress?.Invoke(name, received, size)
             );
         else
-            (IsDone, Error) = (true, "The asset delivery is not set up yet.");
+        {
+            IsDone = true;
+            Error = "The asset delivery is not set up yet.";
+        }
     }
 
     void Answer(IAssetOperator? bundle, LoadError? error)
@@ -62,20 +69,18 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
             );
             return;
         }
-        if (
-            error is not null
-            && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull)
-            && VeltoAssetManager.Instance.Live is { Stalled: { } ask } assets
-        )
-            assets.Run(AskPlayer(ask, error));
+        if (error is not null && VeltoAssetManager.Instance.Live is { } assets)
+            assets.Run(SeekRemedy(assets, error));
         else
             Fail(error);
     }
 
     // Whoever waits for the file goes on waiting meanwhile.
-    async Routine AskPlayer(Func<DownloadError, Routine<bool>> ask, LoadError error)
+    async Routine SeekRemedy(VeltoAssetManager assets, LoadError error)
     {
-        var again = await ask(error);
+        var again = await assets.HasNewerList(error, _revision);
+        if (!again && !IsDone && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull) && assets.Stalled is { } ask)
+            again = await ask(error);
         if (IsDone)
             return;
         if (again)

@@ -8,6 +8,9 @@ public class LoadAssetBundleInfo
 
     public LoadAssetBundleInfo() { }
 
-    public LoadAssetBundleInfo(string assetBundleName, string assetName) =>
-        (this.assetBundleName, this.assetName) = (assetBundleName, assetName);
+    public LoadAssetBundleInfo(string assetBundleName, string assetName)
+    {
+        this.assetBundleName = assetBundleName;
+        this.assetName = assetName;
+    }
 }

@@ -10,6 +10,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
 
     readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
+    bool _isRenewing;
 
     /// <summary>Of the running download of many files, from 0 to 1.</summary>
     public float PreDownloadProgress { get; private set; }
@@ -46,6 +47,21 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             reset
         );
 
+    /// <summary>Whether a file failed because the delivery has replaced it since the list was fetched. The newer list is in force then.</summary>
+    /// <param name="revision">Of the list by which the file was asked for.</param>
+    internal async Routine<bool> HasNewerList(DownloadError error, int revision)
+    {
+        if (error.Code is not (DownloadErrorCode.NetworkNotFound or DownloadErrorCode.NetworkMd5Checksum))
+            return false;
+        if (!_isRenewing && VessaManager.DbRevision == revision)
+        {
+            _isRenewing = true; // once for all who ask
+            StartVessaDbUpdate(_ => _isRenewing = false, reset: false);
+        }
+        await Wait.Until(() => !_isRenewing);
+        return VessaManager.DbRevision != revision;
+    }
+
     public bool CleanCache() => VessaManager.Caching.CleanCache();
 
     /// <summary>Those that nothing has used for ten days.</summary>
@@ -80,19 +96,33 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
 
     // ---- downloads ahead of use
 
-    public void PreDownload(string assetBundleName, Action<DownloadError?>? onComplete, OnDownloadProgress? onDownloadProgress = null) =>
+    public void PreDownload(string assetBundleName, Action<DownloadError?>? onComplete, OnDownloadProgress? onDownloadProgress = null)
+    {
+        var revision = VessaManager.DbRevision;
         VessaManager.AssetBundleLoader.PreDownload(
             assetBundleName,
             error =>
             {
-                if (error is not null && error.Code != DownloadErrorCode.NetworkCancel)
-                    Log.Warn(
-                        $"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}"
-                    );
-                onComplete.SafeInvoke(error);
+                if (error is null)
+                    onComplete.SafeInvoke(null);
+                else
+                    Run(AnswerFailure(error));
             },
             onDownloadProgress
         );
+
+        async Routine AnswerFailure(DownloadError error)
+        {
+            if (await HasNewerList(error, revision))
+            {
+                PreDownload(assetBundleName, onComplete, onDownloadProgress);
+                return;
+            }
+            if (error.Code != DownloadErrorCode.NetworkCancel)
+                Log.Warn($"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}");
+            onComplete.SafeInvoke(error);
+        }
+    }
 
     /// <param name="assetBundleNames">Those that are here already are taken out of the list.</param>
     /// <param name="onComplete">Gets all failures; null when there was nothing to do.</param>

@@ -3,14 +3,8 @@ using static Velto.VeltoAudioManager;
 namespace Velto;
 
 /// <summary>Lets characters speak: their lines are numbered, and each place in the game uses some of the numbers.</summary>
-public class VoiceManager : Component
+public class VoiceManager : Singleton<VoiceManager>
 {
-    // A game lives on one thread, so that several can run side by side.
-    [ThreadStatic]
-    static VoiceManager? _instance;
-
-    public static VoiceManager? Instance => _instance;
-
     /// <summary>The lines of one situation.</summary>
     readonly record struct VoiceLoadData(int startIndex, int total)
     {
@@ -37,20 +31,6 @@ public class VoiceManager : Component
                     return default;
             }
         }
-    }
-
-    protected override void OnWake()
-    {
-        if (_instance == null)
-            _instance = this;
-        else
-            Object.Destroy();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(_instance, this))
-            _instance = null;
     }
 
     public static string ResolveAudioClipName(string voiceCharaId, int num) => FormattableString.Invariant($"{voiceCharaId}_{num}");

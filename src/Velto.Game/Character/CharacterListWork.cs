@@ -12,6 +12,7 @@ public class CharacterListWork : BaseWork
         CharacterList = Works.UserCharacterDataManager.IsEmptyData()
             ? null
             : [.. Words.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 }

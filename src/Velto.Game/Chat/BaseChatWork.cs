@@ -80,7 +80,11 @@ public abstract class BaseChatWork<T> : Singleton<T>
         Exception? error = null;
         var isDone = false;
         _client.Init(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, GetAuthToken);
-        _client.Open(failure => (error, isDone) = (failure, true));
+        _client.Open(failure =>
+        {
+            error = failure;
+            isDone = true;
+        });
         // It can also be put to sleep meanwhile, which nobody reports.
         await Wait.Until(() => isDone || _client.IsClosed);
         onComplete.SafeInvoke(error);
@@ -219,11 +223,11 @@ public abstract class BaseChatWork<T> : Singleton<T>
     {
         basicData.name = GetMyName();
         if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
-            (basicData.leaderAssetId, basicData.leaderRarity, basicData.limitBreakCount) = (
-                leader.AssetId,
-                (int)leader.Rarity,
-                leader.LimitBreak
-            );
+        {
+            basicData.leaderAssetId = leader.AssetId;
+            basicData.leaderRarity = (int)leader.Rarity;
+            basicData.limitBreakCount = leader.LimitBreak;
+        }
     }
 
     // ---- hearing

@@ -32,7 +32,8 @@ public sealed class ChatLastReadMessageInfo
 
     static ChatLastReadMessageInfo Read(byte[] json)
     {
-        var (stored, info) = (JsonSerializer.Deserialize<Stored>(json), new ChatLastReadMessageInfo());
+        var stored = JsonSerializer.Deserialize<Stored>(json);
+        var info = new ChatLastReadMessageInfo();
         foreach (var (key, time) in (stored?._keys ?? []).Zip(stored?._lastReadMessageTime ?? []))
             info.SetLastReadMessageTime(key, time);
         return info;

@@ -83,21 +83,26 @@ public partial class ChatMessageData
     public ChatMessageData() { }
 
     /// <summary>The line between two days.</summary>
-    public ChatMessageData(DateTime time) => (MessageType, Time) = (ChatMessageType.TIME, time);
+    public ChatMessageData(DateTime time)
+    {
+        MessageType = ChatMessageType.TIME;
+        Time = time;
+    }
 
     public ChatMessageData(IMessage message, ChatBasicData data)
     {
-        (MessageId, UserId, IsSelf, Message, Time) = (
-            message.MessageId,
-            message.Sender,
-            message.IsSelf,
-            message.UserInput,
-            message.DateTime
-        );
+        MessageId = message.MessageId;
+        UserId = message.Sender;
+        IsSelf = message.IsSelf;
+        Message = message.UserInput;
+        Time = message.DateTime;
         MessageType = (ChatMessageType)message.Type;
         if (message is Whisper whisper)
         {
-            (IsWhisper, Topic, To, WhisperTopic) = (true, "", whisper.To, whisper.Key);
+            IsWhisper = true;
+            Topic = "";
+            To = whisper.To;
+            WhisperTopic = whisper.Key;
             // The service has not dated the sender's own copy.
             if (IsSelf)
                 Time = DateUtils.NowDateTime();
@@ -117,35 +122,37 @@ public partial class ChatMessageData
         string stampId,
         string message,
         DateTime time
-    ) =>
-        (UserId, IsWhisper, LeaderAssetId, Topic, MessageType, StampId, Message, Time) = (
-            userId,
-            isWhisper,
-            leaderAssetId,
-            topic,
-            type,
-            stampId,
-            message,
-            time
-        );
+    )
+    {
+        UserId = userId;
+        IsWhisper = isWhisper;
+        LeaderAssetId = leaderAssetId;
+        Topic = topic;
+        MessageType = type;
+        StampId = stampId;
+        Message = message;
+        Time = time;
+    }
 
     public void SetFromData(ChatMessageType type, ChatBasicData basicData)
     {
-        (Name, LeaderAssetId, LimitBreakCount, LeaderRarity) = (
-            basicData.name,
-            basicData.leaderAssetId,
-            basicData.limitBreakCount,
-            (Rarity)basicData.leaderRarity
-        );
+        Name = basicData.name;
+        LeaderAssetId = basicData.leaderAssetId;
+        LimitBreakCount = basicData.limitBreakCount;
+        LeaderRarity = (Rarity)basicData.leaderRarity;
         switch (type)
         {
             case >= ChatMessageType.HELP_FRIEND and <= ChatMessageType.HELP_GUILD:
                 var help = (ChatHelpData)basicData;
-                (BattleId, QuestId, Quest) = (help.battleId, help.questId, help.quest);
+                BattleId = help.battleId;
+                QuestId = help.questId;
+                Quest = help.quest;
                 break;
             case ChatMessageType.INVITE:
                 var invite = (ChatInviteData)basicData;
-                (InviteGroupId, InviteGroupName, InviteGroupMemberCount) = (invite.inviteGroupId, invite.groupName, invite.userCount);
+                InviteGroupId = invite.inviteGroupId;
+                InviteGroupName = invite.groupName;
+                InviteGroupMemberCount = invite.userCount;
                 break;
             case ChatMessageType.STAMP:
                 StampId = ((ChatStampData)basicData).stampId;

@@ -32,7 +32,14 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
     protected override async Routine<ErrorData?> Init()
     {
         ErrorData? failure = null;
-        await ExecuteGetGroupList((groups, error) => (_userChatGroupList, failure) = (groups, error), null);
+        await ExecuteGetGroupList(
+            (groups, error) =>
+            {
+                _userChatGroupList = groups;
+                failure = error;
+            },
+            null
+        );
         PhraseData = Works.UserPhraseDataManager.GetAllDataList();
         BattleStampIds = GetStampIds(ChatStampCategory.BATTLE);
         return failure;

@@ -50,11 +50,11 @@ public sealed partial class OutGameChatWork
             return;
         }
         if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
-            (group.latestLeaaderAssetId, group.latestLeaaderLimitBreakCount, group.latestLeaderRarity) = (
-                leader.AssetId,
-                leader.LimitBreak,
-                leader.Rarity
-            );
+        {
+            group.latestLeaaderAssetId = leader.AssetId;
+            group.latestLeaaderLimitBreakCount = leader.LimitBreak;
+            group.latestLeaderRarity = leader.Rarity;
+        }
         group.latestTimeStamp = DateUtils.NowDateTime();
         onSuccess.SafeInvoke(group);
     }

@@ -46,12 +46,10 @@ public sealed partial class OutGameChatWork
     public ChatWhisperRoomData GetWhisperRoom(StartWhisperEvent startWhisperEvent)
     {
         var room = GetWhisperRoom(startWhisperEvent.userId);
-        (room.name, room.leaderAssetId, room.leaderRarity, room.limitBreakCount) = (
-            startWhisperEvent.userName,
-            startWhisperEvent.leaderAssetId,
-            startWhisperEvent.leaderRarity,
-            startWhisperEvent.limitBreakCount
-        );
+        room.name = startWhisperEvent.userName;
+        room.leaderAssetId = startWhisperEvent.leaderAssetId;
+        room.leaderRarity = startWhisperEvent.leaderRarity;
+        room.limitBreakCount = startWhisperEvent.limitBreakCount;
         return room;
     }
 

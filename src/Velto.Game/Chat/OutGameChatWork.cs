@@ -26,7 +26,15 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
     protected override async Routine<ErrorData?> Init()
     {
         ErrorData? failure = null;
-        await ExecuteGetProfile(GetMyUserId(), (me, error) => (_publicTopic, failure) = (me?.PublicChatId ?? "", error), null);
+        await ExecuteGetProfile(
+            GetMyUserId(),
+            (me, error) =>
+            {
+                _publicTopic = me?.PublicChatId ?? "";
+                failure = error;
+            },
+            null
+        );
         if (failure is not null)
             return failure;
         await ExecuteGetGroupList(

@@ -41,7 +41,12 @@ public sealed class VeltoWhiskoClient : Component
 
     protected override void OnDisabled() => _client.Close();
 
-    public void Init(string url, int port, Func<Routine<string?>> getAuthToken) => (_url, _port, _getAuthToken) = (url, port, getAuthToken);
+    public void Init(string url, int port, Func<Routine<string?>> getAuthToken)
+    {
+        _url = url;
+        _port = port;
+        _getAuthToken = getAuthToken;
+    }
 
     /// <param name="onComplete">Hears what has ended the attempt, or null.</param>
     public void Open(Action<Exception?> onComplete)
@@ -53,7 +58,8 @@ public sealed class VeltoWhiskoClient : Component
             return;
         }
         _openComplete = onComplete;
-        (_client.Config.OnAuthToken, _client.PingInterval) = (_getAuthToken, PING_INTERVAL);
+        _client.Config.OnAuthToken = _getAuthToken;
+        _client.PingInterval = PING_INTERVAL;
         _client.Open(_url, _port, OPEN_CONNECT_TIMEOUT, useSsl: true);
     }
 

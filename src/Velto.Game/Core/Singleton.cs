@@ -11,6 +11,17 @@ public abstract class Singleton<T> : Component
     /// <summary>Null before it wakes and after it is destroyed.</summary>
     public static T Instance => _instance!;
 
+    /// <summary>The same, with an error in the log while there is none.</summary>
+    protected static T? Expected
+    {
+        get
+        {
+            if (_instance.Live is null)
+                Log.Error($"{typeof(T).Name} Instance don't exist in Hierarchy Browser.");
+            return _instance.Live;
+        }
+    }
+
     /// <summary>Whether its object outlives changes of the scene.</summary>
     protected virtual bool IsDontDestroyOnLoad => false;
 

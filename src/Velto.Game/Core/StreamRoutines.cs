@@ -6,8 +6,15 @@ public static class StreamRoutines
     /// <summary>Goes on in the frame after a value came; of several the last one counts.</summary>
     public static async Routine WaitFor<T>(Observable<T> stream, Action<T>? callback, Action? begin = null)
     {
-        var (came, last) = (false, default(T)!);
-        using (stream.Subscribe(value => (came, last) = (true, value)))
+        var came = false;
+        var last = default(T)!;
+        using (
+            stream.Subscribe(value =>
+            {
+                came = true;
+                last = value;
+            })
+        )
         {
             begin.SafeInvoke(); // only now, so that an answer at once isn't missed
             await Wait.Frame;
@@ -19,8 +26,13 @@ public static class StreamRoutines
     /// <summary>Makes a call that answers through a callback, and waits for the answer.</summary>
     public static async Routine<T> Answer<T>(Action<Action<T>> call)
     {
-        var (came, answer) = (false, default(T)!);
-        call(value => (came, answer) = (true, value));
+        var came = false;
+        var answer = default(T)!;
+        call(value =>
+        {
+            came = true;
+            answer = value;
+        });
         await Wait.Until(() => came);
         return answer;
     }

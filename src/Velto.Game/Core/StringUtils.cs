@@ -52,7 +52,8 @@ public static class StringUtils
             if (width < 2 * count)
                 continue;
             pieces.Add(src[start..(i + 1)]);
-            (start, width) = (i + 1, 0);
+            start = i + 1;
+            width = 0;
         }
         if (start < src.Length)
             pieces.Add(src[start..]);

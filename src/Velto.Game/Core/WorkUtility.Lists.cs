@@ -151,7 +151,10 @@ public partial class WorkUtility
         if (passiveSkillId is not null)
             weapon.PassiveSkill = new UserWeaponSkillData(GetSkillDataFromMaster(passiveSkillId, passiveSkillLevel)!);
         if (master.liberation is not null)
-            (weapon.LiberateName, weapon.Liberation) = (master.liberation.name, liberation);
+        {
+            weapon.LiberateName = master.liberation.name;
+            weapon.Liberation = liberation;
+        }
         return weapon;
     }
 

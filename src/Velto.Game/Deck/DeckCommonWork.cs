@@ -8,6 +8,26 @@ public class DeckCommonWork
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
         userDeckData is { CharacterList.Length: > 0 } ? userDeckData.LeaderCharacterId : null;
 
+    /// <summary>The deck of that place with those of the characters who find a place in it, equipped.</summary>
+    /// <inheritdoc cref="Recommend"/>
+    public UserDeckData RecommendDeck(
+        int deckIndex,
+        List<UserDeckCharacterData> characters,
+        DeckImportantPoint point,
+        Attribute attr,
+        bool isOrderFixed
+    )
+    {
+        var members = Recommend(characters, point, attr, isOrderFixed);
+        return new()
+        {
+            DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(deckIndex),
+            DeckIndex = deckIndex,
+            LeaderCharacterId = members[0].CharacterId,
+            CharacterList = [.. members],
+        };
+    }
+
     /// <summary>Gives the characters their weapons and skills, and leaves out who finds no place.</summary>
     /// <param name="isOrderFixed">Keeps the places; otherwise the best come first.</param>
     public List<IUserDeckCharacterData> Recommend(
@@ -291,13 +311,11 @@ public class DeckCommonWork
     {
         if (rate == 1)
             return param;
-        (param.Hp, param.PhysicalAttack, param.PhysicalDefense, param.MagicAttack, param.MagicDefense) = (
-            Up(param.Hp * rate),
-            Up(param.PhysicalAttack * rate),
-            Up(param.PhysicalDefense * rate),
-            Up(param.MagicAttack * rate),
-            Up(param.MagicDefense * rate)
-        );
+        param.Hp = Up(param.Hp * rate);
+        param.PhysicalAttack = Up(param.PhysicalAttack * rate);
+        param.PhysicalDefense = Up(param.PhysicalDefense * rate);
+        param.MagicAttack = Up(param.MagicAttack * rate);
+        param.MagicDefense = Up(param.MagicDefense * rate);
         return param;
     }
 

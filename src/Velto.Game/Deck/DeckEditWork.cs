@@ -26,7 +26,8 @@ public partial class DeckEditWork : BaseWork
         Reload();
         CharacterListFilter = CharacterCommonFilter.Load(VeltoUserDataStorageKey.SORT_DECK_CHARACTER);
         WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     IUserDeckCharacterData? At(int slot) =>
@@ -46,7 +47,8 @@ public partial class DeckEditWork : BaseWork
             Log.Error("Deck Character not found");
             return false;
         }
-        (CurrentSlot, CurrentEditCharacter) = (slot, new UserDeckCharacterData(character));
+        CurrentSlot = slot;
+        CurrentEditCharacter = new UserDeckCharacterData(character);
         return true;
     }
 
@@ -60,7 +62,8 @@ public partial class DeckEditWork : BaseWork
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
-        (DeckIndex, CurrentDeck) = (changeDeckIndex, UserDeckDataManager.GetDataByIndex(changeDeckIndex));
+        DeckIndex = changeDeckIndex;
+        CurrentDeck = UserDeckDataManager.GetDataByIndex(changeDeckIndex);
         _workStatus = WorkStatus.CHANGING;
     }
 
@@ -164,15 +167,8 @@ public partial class DeckEditWork : BaseWork
             : DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
         if (characters is not { Count: > 0 })
             return false;
-        var members = DeckCommonWork.Recommend(characters, point, attr, isFixCharacter);
         Calls.DeckUserApiConnection.ExecuteEdit(
-            new UserDeckData
-            {
-                DeckId = UserDeckDataManager.GetDeckIdByIndex(DeckIndex),
-                DeckIndex = DeckIndex,
-                LeaderCharacterId = members[0].CharacterId,
-                CharacterList = [.. members],
-            },
+            DeckCommonWork.RecommendDeck(DeckIndex, characters, point, attr, isFixCharacter),
             () =>
             {
                 ExecuteRecommendAfterTask();

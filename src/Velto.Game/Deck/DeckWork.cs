@@ -43,7 +43,8 @@ public class DeckWork : BaseWork
         ImportantAttribute = Attribute.ALL;
         CurrentDeckIndex = UserDeckDataManager.CurrentDeckIndex;
         Reload();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     void Reload()
@@ -57,8 +58,10 @@ public class DeckWork : BaseWork
 
     public void ChangeNextDeck(int changeDeckIndex)
     {
-        (CurrentDeckIndex, _currentDeckData) = (changeDeckIndex, UserDeckDataManager.GetDataByIndex(changeDeckIndex));
-        (_deckExecuteStatus, _workStatus) = (DeckExecuteStatus.DECK_NUM_CHANGE, WorkStatus.CHANGING);
+        CurrentDeckIndex = changeDeckIndex;
+        _currentDeckData = UserDeckDataManager.GetDataByIndex(changeDeckIndex);
+        _deckExecuteStatus = DeckExecuteStatus.DECK_NUM_CHANGE;
+        _workStatus = WorkStatus.CHANGING;
     }
 
     public void ChangeMemberPosition(DeckCharacterPositon position1, DeckCharacterPositon position2) =>
@@ -186,15 +189,8 @@ public class DeckWork : BaseWork
     {
         if (characters is not { Count: > 0 })
             return false;
-        var members = DeckCommonWork.Recommend(characters, point, attr, isOrderFixed);
         Calls.DeckUserApiConnection.ExecuteEdit(
-            new UserDeckData
-            {
-                DeckId = UserDeckDataManager.GetDeckIdByIndex(CurrentDeckIndex),
-                DeckIndex = CurrentDeckIndex,
-                LeaderCharacterId = members[0].CharacterId,
-                CharacterList = [.. members],
-            },
+            DeckCommonWork.RecommendDeck(CurrentDeckIndex, characters, point, attr, isOrderFixed),
             () =>
             {
                 ExecuteRecommendAfterTask();

@@ -18,8 +18,11 @@ public class UserDeckCharacterActiveSkillSetData : IUserDeckActiveSkillSetData
         SpecialtySkillCutValue = source.SpecialtySkillCutValue;
     }
 
-    public UserDeckCharacterActiveSkillSetData(IUserWeaponData userWeapon, IUserWeaponSkillData skill) =>
-        (UserWeapon, Skill) = (userWeapon, skill);
+    public UserDeckCharacterActiveSkillSetData(IUserWeaponData userWeapon, IUserWeaponSkillData skill)
+    {
+        UserWeapon = userWeapon;
+        Skill = skill;
+    }
 
     /// <summary>A gear without a weapon, such as a default one, equals nothing.</summary>
     public bool IsEquals(IUserWeaponData? targetWeapon, IUserWeaponSkillData? targetSkill) =>

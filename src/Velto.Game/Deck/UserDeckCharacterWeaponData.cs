@@ -20,12 +20,13 @@ public class UserDeckCharacterWeaponData : IUserDeckCharacterWeaponData
         Bio = source.Bio is null ? null : new UserWeaponData(source.Bio);
     }
 
-    public UserDeckCharacterWeaponData(
-        IUserWeaponData? attack,
-        IUserWeaponData? defense,
-        IUserWeaponData? accessory,
-        IUserWeaponData? bio
-    ) => (Attack, Defense, Accessory, Bio) = (attack, defense, accessory, bio);
+    public UserDeckCharacterWeaponData(IUserWeaponData? attack, IUserWeaponData? defense, IUserWeaponData? accessory, IUserWeaponData? bio)
+    {
+        Attack = attack;
+        Defense = defense;
+        Accessory = accessory;
+        Bio = bio;
+    }
 
     /// <summary>Attack, defense, accessory, bio; an empty slot is null.</summary>
     public IUserWeaponData?[] Slots => [Attack, Defense, Accessory, Bio];

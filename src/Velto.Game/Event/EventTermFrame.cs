@@ -29,6 +29,7 @@ public class EventTermFrame : Component
                 ? I18nHelper.Get("EVENT_NO_END")
                 : I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
         _eventButtonAnchor.Active = !string.IsNullOrEmpty(schedule.QuestGroupId);
-        (_backButton.OnClickHandler, _eventButton.OnClickHandler) = (back, () => toEventTop(schedule.EventScheduleId));
+        _backButton.OnClickHandler = back;
+        _eventButton.OnClickHandler = () => toEventTop(schedule.EventScheduleId);
     }
 }

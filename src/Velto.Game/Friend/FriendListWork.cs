@@ -167,7 +167,8 @@ public class FriendListWork : BaseWork
     {
         if (FriendList is not { Count: > 0 } friends)
             return null;
-        (_friendSortkey, _sortType) = (sortKey, sortType);
+        _friendSortkey = sortKey;
+        _sortType = sortType;
         return FriendList = Sort(friends, sortKey, sortType);
     }
 

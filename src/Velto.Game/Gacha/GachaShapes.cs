@@ -18,7 +18,16 @@ static class GachaShapes
         Wash("gacha_sky", new(108, 192), "0A1F4A > 1B3C8A@.28 > 12306A@.5 > 081226");
         Wash("gacha_bar", new(108, 92), "061226/.9 > 061226/.55");
         Wash("gacha_foot", new(16, 390), "081226/0 > 081226/.9@.3 > 081226");
-        Wash("gacha_stage", new(1080, 340), ((Ink)"12306A/.1 > 2A4FA8/.92@.25 > 2A4FA8/.92@.75 > 12306A/.1").Across);
+        // Its ends fade, and thin lights keep its long sides from looking cut off.
+        Fixed(
+            "gacha_stage",
+            new(1080, 420),
+            static (pen, s) =>
+                pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"12306A/.1 > 2A4FA8/.92@.25 > 2A4FA8/.92@.75 > 12306A/.1").Across)
+                    .Fill(Box(0, 0, s.X, 4), ((Ink)"FFEDB5/0 > F2C562@.5 > FFEDB5/0").Across)
+                    .Fill(Box(0, s.Y - 4, s.X, 4), ((Ink)"FFEDB5/0 > F2C562@.5 > FFEDB5/0").Across)
+        );
+        Wash("gacha_stage_edge", new(140, 16), ((Ink)"2A4FA8/0 > 2A4FA8").Across);
         Wash("gacha_card_light", new(100), ((Ink)"FFFFFF/.25 > FFFFFF").Across);
         Wash("gacha_card_shade", new(100), ((Ink)"061226 > 061226/.85@.35 > 061226/0@.8").Across);
         Card("gacha_card", static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 22, 8), "0A1A38"));
@@ -105,8 +114,8 @@ static class GachaShapes
                     .Text("BEST PRIZE", s.X / 2, 39, 32, TextFace.Black, "FFFFFF", "8A3A08", 6, 0.5f)
         );
         Fixed("gacha_ticket", new(48), static (pen, s) => pen.Icon("ticket", 0, 0, s.Y, "FFEDB5 > D8953A"));
-        Toggle("gacha_toggle_people", "party", "PEOPLE");
-        Toggle("gacha_toggle_picture", "star", "PICTURE");
+        Toggle("gacha_toggle_people", "party", "People");
+        Toggle("gacha_toggle_picture", "star", "Picture");
     }
 
     static void Fixed(string name, Vector2 size, Action<Pen, Vector2> draw) =>
@@ -167,6 +176,6 @@ static class GachaShapes
                 pen.Edged(Vhex(s.X / 2, 66, 62), "58C3F2 > 1F5FC0", Deep, 5)
                     .Line(Vhex(s.X / 2, 66, 60), "C9F0FF", 3, isRound: true)
                     .Icon(icon, s.X / 2 - 28, 22, 56, "FFFFFF", "0F4285", 1.4f)
-                    .Text(caption, s.X / 2, 104, 21, TextFace.Black, "FFFFFF", Deep, 6, 0.5f)
+                    .Text(caption, s.X / 2, 104, 24, TextFace.Black, "FFFFFF", Deep, 6, 0.5f)
         );
 }

@@ -14,7 +14,8 @@ public class BannerWork : BaseWork
     public void Init()
     {
         _bannerDataList = [];
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public void ExecuteList(Action? onSuccess, OutGameContentsType contentType, OnFail? onFail, OnMissionComplete? onMissionComplete) =>

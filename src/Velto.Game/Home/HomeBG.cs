@@ -9,6 +9,9 @@ public class HomeBG : Component
 
     [Scene]
     VeltoRawImage _image;
+
+    [Scene]
+    DawnSky _dawn;
     Texture? _renderTexture;
     bool _isShowFirst;
 
@@ -35,14 +38,17 @@ public class HomeBG : Component
         _renderTexture = await SoftPicture.Make(picture.Sprite, Object, 1);
         _image.SetTexture(_renderTexture);
         if (_isShowFirst)
-            Object.Alpha = 0; // the greetings of the day are read before the ground of the menus
+        {
+            _dawn.Object.Active = true;
+            _image.Object.Alpha = 0;
+        }
         callback.SafeInvoke();
     }
 
     public void Show()
     {
         _image.Thumbnail.ColorTo(Color.White, Seconds);
-        Object.FadeTo(1, Seconds, Ease.Linear);
+        _image.Object.FadeTo(1, Seconds, Ease.Linear).OnDone(() => _dawn.Object.Active = false);
         if (_isShowFirst)
             return;
         _image.Object.Scale = new(FAR_SCALE, FAR_SCALE, 1);

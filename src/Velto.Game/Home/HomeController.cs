@@ -99,7 +99,8 @@ public class HomeController : HomeControllerBase
     void _ShowLogincampaignPopup(LogincampaignDisplayData data, Action closeCallback)
     {
         var popup = Kernel.Create<LogincampaignPopupViewModel>()!;
-        (popup.PopupData, popup.LogincampaignDisplayData) = (new PopupData(), data);
+        popup.PopupData = new PopupData();
+        popup.LogincampaignDisplayData = data;
         popup.OnPopupClosed.Subscribe(_ => LogincampaignResultPopup(data.logincampaignData, closeCallback));
         Publish(new RequestPopupEvent { Popup = popup });
     }
@@ -108,11 +109,11 @@ public class HomeController : HomeControllerBase
         PopupRequests.PublishPopup<LogincampaignResultPopupViewModel>(
             Kernel,
             (popup, frame) =>
-                (popup.UserLogincampaignData, frame.ButtonType, frame.Title) = (
-                    data,
-                    PopupFooterButtonType.OK,
-                    I18nHelper.Get("RECEIVE_RESULT")
-                ),
+            {
+                popup.UserLogincampaignData = data;
+                frame.ButtonType = PopupFooterButtonType.OK;
+                frame.Title = I18nHelper.Get("RECEIVE_RESULT");
+            },
             false,
             (_, _) => closeCallback.SafeInvoke()
         );
@@ -219,7 +220,8 @@ public class HomeController : HomeControllerBase
             Kernel,
             static (popup, data) =>
             {
-                (popup.Id, data.ButtonType) = ("GetTrophyItemPopup", PopupFooterButtonType.OK);
+                popup.Id = "GetTrophyItemPopup";
+                data.ButtonType = PopupFooterButtonType.OK;
                 popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
             },
             false,
@@ -245,11 +247,9 @@ public class HomeController : HomeControllerBase
         PublishSimplePopup(
             static (_, data) =>
             {
-                (data.SimplePopupType, data.Title, data.BodyText) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get("CONFIRM"),
-                    I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE")
-                );
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get("CONFIRM");
+                data.BodyText = I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE");
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", "TO_TITLE");
             },
             onClose: canceled =>

@@ -14,6 +14,7 @@ static class HomeShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
+        Drawings.AddGradient("home_dawn", "4C74E8 > A98CF2@.5 > F5A0D0@.85 > FFB4C4");
         Fixed(
             "home_quest",
             452,
@@ -57,8 +58,8 @@ static class HomeShapes
             238,
             4,
             static (pen, s) =>
-                pen.Icon("map", 38, 46, 112, "FFFFFF", "A83F0B", 1.5f)
-                    .Text("QUEST", 292, 124, 76, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1)
+                pen.Icon("map", 32, 64, 108, "FFFFFF", "A83F0B", 1.5f)
+                    .Text("QUEST", 288, 146, 78, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1)
         );
         Fixed(
             "home_quest_frame",

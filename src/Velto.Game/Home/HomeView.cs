@@ -52,14 +52,16 @@ public class HomeView : HomeViewBase
     {
         ContentBlockView.Instance?.ExecuteBlock();
         var home = Home!;
-        var (isFirst, characters) = (home.IsTodayFirstAccess, home.CharacterDataList ?? []);
+        var isFirst = home.IsTodayFirstAccess;
+        var characters = home.CharacterDataList ?? [];
         _hasNext = characters.Length > 1;
         _banner.Object.Active = false;
         _footer.Setup(isFirst, null);
         _character.Setup(isFirst, _hasNext);
         _character.OnNextCharacter = ExecuteChangeCharacter;
 
-        var (charaLoaded, bgLoaded) = (false, false);
+        var charaLoaded = false;
+        var bgLoaded = false;
         if (characters.GetSafeValue(home.CharaIndex) is { } character)
             _character.UpdateData(character, () => charaLoaded = true);
         else
@@ -83,6 +85,7 @@ public class HomeView : HomeViewBase
         _menu.UpdateEventSchedule(home.EventScheduleData);
         if (!isFirst)
             _bg.Show();
+        ChallengeMission.OnToggled = _character.MakeRoom;
         ChallengeMission.OnChallengeBtnClick = () => ShowChallengeMissionWindow(!ChallengeMission.IsOpen);
     }
 

@@ -39,7 +39,8 @@ public class HomeWork : BaseWork
             IsActiveWarpMaterial = Works.UserGuildWarpMaterialDataManager.IsActiveWarpMaterial,
         };
         LoadUserHistoryData();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     /// <summary>The next <see cref="Init"/> shows what it brings.</summary>

@@ -33,7 +33,11 @@ public class ItemDtoConverter
         };
         // A fragment looks like the weapon that it becomes.
         if (item is { Type: ItemType.FRAGMENT, WeaponData: { } weapon })
-            (item.Rarity, item.Attribute, item.AssetId) = (weapon.Rarity, weapon.Attribute, weapon.AssetId);
+        {
+            item.Rarity = weapon.Rarity;
+            item.Attribute = weapon.Attribute;
+            item.AssetId = weapon.AssetId;
+        }
         return item;
     }
 }

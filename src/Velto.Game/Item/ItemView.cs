@@ -75,7 +75,8 @@ public class ItemView : ItemViewBase
         if (!_canSlide || nextType == _currentType)
             return;
         _canSlide = false;
-        var (source, target) = (GetListObject(_currentType), GetListObject(nextType));
+        var source = GetListObject(_currentType);
+        var target = GetListObject(nextType);
         _currentType = nextType;
         _tab.UpdateSelected((int)nextType);
         Run(

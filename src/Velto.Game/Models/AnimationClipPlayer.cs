@@ -54,14 +54,16 @@ public class AnimationClipPlayer : Component
         _loopType = LoopType.NONE;
     }
 
-    public void Play(Motion? clip) => CrossFade(clip, 0);
+    public void Play(Motion? clip, float normalizedTime = 0) => CrossFade(clip, 0, normalizedTime);
 
-    public void Play(IReadOnlyList<Motion> clips) => CrossFade(clips, 0);
+    public void Play(IReadOnlyList<Motion> clips, float normalizedTime = 0) => CrossFade(clips, 0, normalizedTime);
 
     /// <param name="transitionDuration">Seconds.</param>
-    public void CrossFade(Motion? clip, float transitionDuration) => CrossFade(clip is null ? [] : [clip], transitionDuration);
+    /// <param name="normalizedTime">Where in the first motion it begins, from 0 to 1.</param>
+    public void CrossFade(Motion? clip, float transitionDuration, float normalizedTime = 0) =>
+        CrossFade(clip is null ? [] : [clip], transitionDuration, normalizedTime);
 
-    public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration)
+    public void CrossFade(IReadOnlyList<Motion> clips, float transitionDuration, float normalizedTime = 0)
     {
         if (!CanPlay)
             return;
@@ -71,11 +73,14 @@ public class AnimationClipPlayer : Component
                 Log.Warn("clip is null.");
                 return;
             case [var ready, var loop, var end, ..]:
-                (_loopType, _loop, _end) = (LoopType.READY_LOOP, loop, end);
+                _loopType = LoopType.READY_LOOP;
+                _loop = loop;
+                _end = end;
                 _animator!.Play(transitionDuration, ready, loop);
                 break;
             case [var clip, ..] when IsLooping(clip) || clip.Name.Contains("_dead", StringComparison.Ordinal):
-                (_loopType, _loop) = (LoopType.LOOP, clip);
+                _loopType = LoopType.LOOP;
+                _loop = clip;
                 _animator!.Play(transitionDuration, clip);
                 break;
             case [var clip, ..]:
@@ -83,6 +88,8 @@ public class AnimationClipPlayer : Component
                 _animator!.Play(transitionDuration, _loopType != LoopType.NONE && _loop.Live is { } running ? [clip, running] : Then(clip));
                 break;
         }
+        if (normalizedTime > 0)
+            _animator!.Progress = normalizedTime;
     }
 
     Motion[] Then(Motion clip) => _idle.Live is { } idle ? [clip, idle] : [clip];
@@ -93,14 +100,17 @@ public class AnimationClipPlayer : Component
     {
         if (!CanPlay || _isPaused)
             return;
-        (_speed, _animator!.Speed, _isPaused) = (_animator.Speed, 0, true);
+        _speed = _animator!.Speed;
+        _animator.Speed = 0;
+        _isPaused = true;
     }
 
     public void Resume()
     {
         if (!CanPlay || !_isPaused)
             return;
-        (_animator!.Speed, _isPaused) = (_speed, false);
+        _animator!.Speed = _speed;
+        _isPaused = false;
     }
 
     public bool IsPause() => _isPaused;

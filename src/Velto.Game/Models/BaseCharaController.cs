@@ -11,7 +11,8 @@ public class BaseCharaController : Component
 
     public void Init(CoreCharaCreateInfo coreInfo, CharaRoot charaRoot, IReadOnlyList<Motion> clips)
     {
-        (_coreInfo, CharaRoot) = (coreInfo, charaRoot);
+        _coreInfo = coreInfo;
+        CharaRoot = charaRoot;
         CharaAnim.Init(charaRoot.Fbx.Animator, clips, coreInfo.defaultIdleType);
         IsInit = true;
     }

@@ -8,5 +8,9 @@ public class BeastCreateInfo
 
     public BeastCreateInfo() { }
 
-    public BeastCreateInfo(string assetId, string skeletonType) => (this.assetId, this.skeletonType) = (assetId, skeletonType);
+    public BeastCreateInfo(string assetId, string skeletonType)
+    {
+        this.assetId = assetId;
+        this.skeletonType = skeletonType;
+    }
 }

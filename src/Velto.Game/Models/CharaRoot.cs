@@ -10,7 +10,9 @@ public class CharaRoot : Component
 
     public void Init(FbxChara fbx, CharaScaleAdjuster scaleAdjuster, CharacterShadow shadow)
     {
-        (Fbx, ScaleAdjuster, Shadow) = (fbx, scaleAdjuster, shadow);
+        Fbx = fbx;
+        ScaleAdjuster = scaleAdjuster;
+        Shadow = shadow;
         shadow.SklWaist = fbx.SklWaist;
         scaleAdjuster.Object.Position = fbx.Object.Position = Object.Position = default;
         IsInit = true;

@@ -48,7 +48,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
             weapon = prop.GetAsset<Template>();
             if (weapon is null)
             {
-                Log.Warn($"【FALLBACK】Fallback Prop {info.weaponAssetId}");
+                Log.Error(LogUtils.Fallback($"Fallback Prop {info.weaponAssetId}"));
                 if (!withFallback)
                     return null;
                 if (LoadFallbackWeaponTemplate(info.weaponAssetId, invoker) is { } other)
@@ -61,7 +61,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
         var template = figure.GetAsset<Template>();
         if (template is null)
         {
-            Log.Warn($"【FALLBACK】CharaTemplate : {info.assetId}");
+            Log.Error(LogUtils.Fallback($"CharaTemplate : {info.assetId}"));
             if (!withFallback)
                 return null;
             template = (await Wanted(LoadFallbackCharaTemplate(info.skeletonType, invoker))).GetAsset<Template>();
@@ -72,7 +72,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
         var clips = MotionsOf(motions);
         if (clips.Count == 0)
         {
-            Log.Error($"【AB】WeaponClips is Null. : {info.assetId}");
+            Log.Error(LogUtils.AB($"WeaponClips is Null. : {info.assetId}"));
             return null;
         }
         foreach (var request in extras)
@@ -80,7 +80,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
             if (request.GetAsset<Motion>() is { } clip)
                 clips.Add(clip);
             else
-                Log.Warn($"【AB】AnimationClipのLoadに失敗しました. : {request.AssetBundleName}");
+                Log.Error(LogUtils.AB($"AnimationClipのLoadに失敗しました. : {request.AssetBundleName}"));
         }
 
         var level = new SceneObject(info.assetId, invoker);
@@ -117,22 +117,22 @@ public class CharacterFactory : Singleton<CharacterFactory>
     {
         var prop = LoadProp(weaponAssetId, charaCtrl.Object);
         await Wait.Until(() => prop.IsDone);
-        if (
-            !prop.IsCanceled
-            && prop.GetAsset<Template>() is null
-            && LoadFallbackWeaponTemplate(weaponAssetId, charaCtrl.Object) is { } other
-        )
+        if (!prop.IsCanceled && prop.GetAsset<Template>() is null)
         {
-            Log.Warn($"【FALLBACK】Fallback Prop {weaponAssetId}");
-            prop = other;
-            await Wait.Until(() => prop.IsDone);
+            Log.Error(LogUtils.Fallback($"Fallback Prop {weaponAssetId}"));
+            if (LoadFallbackWeaponTemplate(weaponAssetId, charaCtrl.Object) is { } other)
+            {
+                prop = other;
+                await Wait.Until(() => prop.IsDone);
+            }
         }
         var motions = LoadWeaponAnimationClips(charaCtrl.SkeletonType, weaponAssetId, charaCtrl.Object);
         await Wait.Until(() => motions.IsDone);
         if (!charaCtrl.IsDestroyed && !prop.IsCanceled && !motions.IsCanceled)
         {
             charaCtrl.RegisterAnimClipDic(MotionsOf(motions));
-            charaCtrl.ChangeMainWeapon(prop.GetAsset<Template>());
+            if (charaCtrl.ChangeMainWeapon(prop.GetAsset<Template>()) is { } held)
+                prop.SetUnloadTriggerObject(held); // who tries on many weapons keeps only one
         }
         onComplete.SafeInvoke();
     }
@@ -167,15 +167,21 @@ public class CharacterFactory : Singleton<CharacterFactory>
         T? made = null;
         if (!requests.Any(static request => request.IsCanceled))
         {
-            if (
-                requests[0].GetAsset<SkeletonProperty>() is { } property
-                && requests[1].GetAsset<Template>() is { } template
-                && requests[2].GetAllAssets() is not null
-            )
+            var (property, template) = (requests[0].GetAsset<SkeletonProperty>(), requests[1].GetAsset<Template>());
+            var lack =
+                property is null ? LogUtils.Fallback($"Fallback SkeletonProp : {createInfo.assetId}")
+                : template is null ? LogUtils.Fallback($"BeastEnemy CharaTemplate : {createInfo.assetId}")
+                : requests[2].GetAllAssets() is null
+                    ? LogUtils.Character($"BeastEnemy AnimationClips  is null. All Fallback : {createInfo.assetId}")
+                : null;
+            if (lack is null)
                 made = BuildBeast<T>(createInfo, template, property, MotionsOf(requests[2]), invoker);
             else
             {
-                Log.Warn($"【FALLBACK】[CharacterFactory] CreateBeastChara, CreateFallBackBeastChara complete {createInfo.assetId}");
+                Log.Error(lack);
+                Log.Error(
+                    LogUtils.Fallback($"[CharacterFactory] CreateBeastChara, CreateFallBackBeastChara complete {createInfo.assetId}")
+                );
                 await CreateFallBackBeastChara<T>(createInfo, invoker, found => made = found);
             }
         }

@@ -20,10 +20,12 @@ public class FbxChara : Component
         var collider = Collider;
         if (sklProp is null)
         {
-            Log.Warn($"SkeletonProperty is null. {Object.Name}");
+            Log.Error($"SkeletonProperty is null. {Object.Name}");
             return;
         }
-        (collider.Centre, collider.Height, collider.Radius) = (sklProp.center, sklProp.height, sklProp.radius);
+        collider.Centre = sklProp.center;
+        collider.Height = sklProp.height;
+        collider.Radius = sklProp.radius;
         ApplyOriginalScale(sklProp.originalScale);
     }
 

@@ -35,16 +35,30 @@ public class HumanoidCharaFaceController : Component
         ChangeMouth(faceType == CharacterDefine.Face.CLOSE_EYES ? CharacterDefine.Mouth.NORMAL : (CharacterDefine.Mouth)faceType);
     }
 
-    public void ChangeEye(CharacterDefine.Face face) => Change("_UVOfstEye", FaceTextureDefine.UV_EYE, (int)face, "eye");
+    public void ChangeFace(int faceIndex) => ChangeFace((CharacterDefine.Face)faceIndex);
 
-    public void ChangeMouth(CharacterDefine.Mouth mouth) => Change("_UVOfstMouth", FaceTextureDefine.UV_MOUTH, (int)mouth, "mouth");
+    public void ChangeEye(CharacterDefine.Face face) => ChangeEye((int)face);
 
-    void Change(string property, Vector4[] cells, int index, string what)
+    public void ChangeEye(int faceIndex)
     {
-        if (FaceMaterial is { } face && (uint)index < cells.Length)
-            face.Set(property, cells[index]);
-        else
-            Log.Warn($"change {what} invalid param. FaceMaterial : {FaceMaterial?.Name} : {index}");
+        if (!TryChange("_UVOfstEye", FaceTextureDefine.UV_EYE, faceIndex))
+            Log.Error($"change eye invalid param. FaceMaterial : {FaceMaterial?.Name} : {faceIndex}");
+    }
+
+    public void ChangeMouth(CharacterDefine.Mouth mouth) => ChangeMouth((int)mouth);
+
+    public void ChangeMouth(int mouthIndex)
+    {
+        if (!TryChange("_UVOfstMouth", FaceTextureDefine.UV_MOUTH, mouthIndex))
+            Log.Error($"change mouth invalid param. FaceMaterial: {FaceMaterial?.Name} : {mouthIndex}");
+    }
+
+    bool TryChange(string property, Vector4[] cells, int index)
+    {
+        if (FaceMaterial is not { } face || (uint)index >= cells.Length)
+            return false;
+        face.Set(property, cells[index]);
+        return true;
     }
 
     public void BlinkEye()

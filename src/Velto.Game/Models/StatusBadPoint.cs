@@ -72,8 +72,12 @@ public class StatusBadPoint : Component
             new(SklWaist, new(-0.141f, 0.062f, 0.011f), new(309.4f, 33.76f, 54.39f))
         );
 
-    void Set(Point darkness, Point overHead, Point curse) =>
-        (DarkNessTF, OverHeadTF, CurseTF) = (Anchor("darknessTF", darkness), Anchor("overheadTF", overHead), Anchor("curseTF", curse));
+    void Set(Point darkness, Point overHead, Point curse)
+    {
+        DarkNessTF = Anchor("darknessTF", darkness);
+        OverHeadTF = Anchor("overheadTF", overHead);
+        CurseTF = Anchor("curseTF", curse);
+    }
 
     static SceneObject Anchor(string name, Point at) =>
         new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles.X, at.Angles.Y, at.Angles.Z) };

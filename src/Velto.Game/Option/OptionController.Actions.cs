@@ -12,11 +12,9 @@ public partial class OptionController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.SimplePopupType, data.Title, data.BodyText) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get(titleKey),
-                    I18nHelper.Get(bodyKey)
-                );
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get(titleKey);
+                data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", okKey);
             },
             onClose: isCancel =>
@@ -29,11 +27,11 @@ public partial class OptionController
     void Tell(string bodyKey) =>
         PublishSimplePopup(
             (_, data) =>
-                (data.SimplePopupType, data.BodyText, data.ButtonType) = (
-                    SimplePopupType.SIMPLE_NO_TITLE,
-                    I18nHelper.Get(bodyKey),
-                    PopupFooterButtonType.OK
-                )
+            {
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = PopupFooterButtonType.OK;
+            }
         );
 
     // ---- what was downloaded
@@ -92,7 +90,11 @@ public partial class OptionController
                         if (!string.IsNullOrEmpty(hash))
                             PopupRequests.PublishPopup<OptionPassCodeGeneratePopupViewModel>(
                                 Kernel,
-                                (popup, _) => (popup.Id, popup.UserId) = ("PassCodeGeneratePopup", hash),
+                                (popup, _) =>
+                                {
+                                    popup.Id = "PassCodeGeneratePopup";
+                                    popup.UserId = hash;
+                                },
                                 false,
                                 null
                             );

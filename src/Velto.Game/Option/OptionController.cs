@@ -12,7 +12,8 @@ public partial class OptionController : OptionControllerBase
         if (Option is not { } settings)
             return;
         settings.AudioData = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG);
-        (settings.PushData, settings.QualityData) = (work.PushNotificationData, VeltoQualitySettingManager.Instance.CurrentQuality);
+        settings.PushData = work.PushNotificationData;
+        settings.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality;
         await Wait.Frame;
     }
 
@@ -46,7 +47,11 @@ public partial class OptionController : OptionControllerBase
     protected override void ShowQualitySettingPopup(OptionViewModel viewModel) =>
         PopupRequests.PublishPopup<QualitySettingPopupViewModel>(
             Kernel,
-            static (_, data) => (data.Title, data.ButtonType) = (I18nHelper.Get("OPTION_QUALITY"), PopupFooterButtonType.CLOSE),
+            static (_, data) =>
+            {
+                data.Title = I18nHelper.Get("OPTION_QUALITY");
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+            },
             false,
             (_, _) => viewModel.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality
         );

@@ -14,7 +14,8 @@ public class OptionWork : BaseWork
     {
         ReadPhrases();
         ReadNotices();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     void ReadPhrases() => _phraseList = [.. Works.UserPhraseDataManager.GetAllDataList()];

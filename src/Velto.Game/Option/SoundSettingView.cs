@@ -37,7 +37,8 @@ public class SoundSettingView : Component
 
     static void Speak()
     {
-        var (audio, voice) = (VeltoAudioManager.Instance, Chance.Of(VOICE_LIST));
+        var audio = VeltoAudioManager.Instance;
+        var voice = Chance.Of(VOICE_LIST);
         audio.Load(
             voice,
             VeltoAudioManager.AudioTag.COMMON,

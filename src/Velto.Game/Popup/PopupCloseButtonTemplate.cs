@@ -22,10 +22,8 @@ public class PopupCloseButtonTemplate : Component
     {
         if (closeButton.Live is null)
             return;
-        (closeButton!.Object.Anchor, closeButton.Object.Pivot, closeButton.Object.Offset) = (
-            Anchor.TopRight,
-            new(0.5f),
-            _distanceFromCorner
-        );
+        closeButton!.Object.Anchor = Anchor.TopRight;
+        closeButton.Object.Pivot = new(0.5f);
+        closeButton.Object.Offset = _distanceFromCorner;
     }
 }

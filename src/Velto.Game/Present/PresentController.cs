@@ -14,18 +14,17 @@ public class PresentController : PresentControllerBase
     PresentListContentViewModel CreateLists()
     {
         var content = Kernel.Create<PresentListContentViewModel>()!;
-        (content.TermPresents, content.NoneTermPresent, content.CurrentListType) = (
-            CreateList(PresentTab.TERM),
-            CreateList(PresentTab.NONE),
-            PresentTab.NONE
-        );
+        content.TermPresents = CreateList(PresentTab.TERM);
+        content.NoneTermPresent = CreateList(PresentTab.NONE);
+        content.CurrentListType = PresentTab.NONE;
         return content;
     }
 
     PresentListViewModel CreateList(PresentTab tab)
     {
         var list = Kernel.Create<PresentListViewModel>()!;
-        (list.TabType, list.Filter) = (tab, WorkManager.PresentWork.DefaultFilter);
+        list.TabType = tab;
+        list.Filter = WorkManager.PresentWork.DefaultFilter;
         list.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(tab));
         return list;
     }

@@ -34,7 +34,8 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
 
     void SetupPresentResult(IUserOpenedPresentData? opened)
     {
-        var (received, left) = (FormatReceiveSuccessPresentsAsString(opened), FormatReceiveFailPresentsAsString(opened));
+        var received = FormatReceiveSuccessPresentsAsString(opened);
+        var left = FormatReceiveFailPresentsAsString(opened);
         _receiveSuccessPresentText.Text = received;
         _receiveFailPresentText.Text = left;
         if (received == "" && left == "")

@@ -10,7 +10,11 @@ public partial class QuestWork : BaseWork
     public List<RecommendQuestCellData>? RecommendNormalQuestCellList { get; set; }
     public List<RecommendQuestCellData>? RecommendEventQuestCellList { get; set; }
 
-    public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+    public void Init()
+    {
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
+    }
 
     // ---- lists
 

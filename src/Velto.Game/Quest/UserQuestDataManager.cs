@@ -123,7 +123,8 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
                     or BattleJoinType.RECOMMEND_GUILD
         )
             return 0;
-        var (cost, waves) = (questData.Stamina, questData.TotalWaveCount);
+        var cost = questData.Stamina;
+        var waves = questData.TotalWaveCount;
         if (currentWaveIndex != 0 && waves > 0)
             cost = cost / waves * (waves - currentWaveIndex);
         if (battleJoinType is BattleJoinType.GROUP or BattleJoinType.RECOMMEND_GROUP or BattleJoinType.RECOMMEND_NORMAL)

@@ -18,16 +18,19 @@ public partial class OutGameController
         await Wait.Until(() => isConfirmed);
 
         var shopWork = WorkManager.ShopWork;
-        var (isGetProductsFinished, isGetProductsSuccess) = (false, false);
+        var isGetProductsFinished = false;
+        var isGetProductsSuccess = false;
         shopWork.GetProductsList(error =>
         {
             if (error is not null)
                 OnQVXError(error);
-            (isGetProductsFinished, isGetProductsSuccess) = (true, error is null);
+            isGetProductsFinished = true;
+            isGetProductsSuccess = error is null;
         });
         await Wait.Until(() => isGetProductsFinished);
 
-        var (products, isRecoverySuccess) = (shopWork.ProductList, false);
+        var products = shopWork.ProductList;
+        var isRecoverySuccess = false;
         if (isGetProductsSuccess)
             await shopWork.StartRecoveryProcess(
                 success => isRecoverySuccess = success,

@@ -174,8 +174,10 @@ public partial class OutGameController : OutGameControllerBase
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.SimplePopupType, data.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(bodyKey));
-                (data.ButtonType, data.DisableCloseButton) = (buttons, disableCloseButton);
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = buttons;
+                data.DisableCloseButton = disableCloseButton;
             },
             onClose: _ => onClosed.SafeInvoke()
         );

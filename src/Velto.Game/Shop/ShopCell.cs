@@ -65,7 +65,8 @@ public class ShopCell : Component
 
     void UpdateShopItemTitle(ShopProductCellData data)
     {
-        var (product, shopData) = (data.Product, data.ShopData);
+        var product = data.Product;
+        var shopData = data.ShopData;
         Log.Info(
             $"ID:{product.productId} paid: {product.paidAmount} earned: {product.earnedAmount} "
                 + $"additional: {product.additionalAmount}, type: {shopData?.ItemType}"

@@ -102,7 +102,8 @@ public class ShopController : ShopControllerBase
     {
         if (yearStr.Length != 4 || monthStr.Length is not (1 or 2))
             return false;
-        var (year, month) = (ToNumber(yearStr), ToNumber(monthStr));
+        var year = ToNumber(yearStr);
+        var month = ToNumber(monthStr);
         // Nobody can be born later than that either, and a date has no room for the month after it.
         if (month is < 1 or > 12 || year is < 1 or 9999)
             return false;

@@ -100,7 +100,8 @@ public class ShopPopupController : ShopPopupControllerBase
             ShowCommonErrorPopup();
             return;
         }
-        var (isAvailable, isMonthlyAlert) = (false, false);
+        var isAvailable = false;
+        var isMonthlyAlert = false;
         var isChecked = await Call(
             (done, fail) =>
                 Work.ExecutePurchaseCheck(
@@ -108,7 +109,8 @@ public class ShopPopupController : ShopPopupControllerBase
                     shopItemId,
                     (available, alert) =>
                     {
-                        (isAvailable, isMonthlyAlert) = (available, alert);
+                        isAvailable = available;
+                        isMonthlyAlert = alert;
                         done();
                     },
                     fail,

@@ -8,6 +8,10 @@ public class ADVView : ADVViewBase
     [Scene]
     Image _blackoutScreen;
 
+    /// <summary>Behind what is asked and given after a story.</summary>
+    [Scene]
+    SceneObject _afterglow;
+
     [Scene]
     SceneObject _advMainContainer;
 
@@ -27,6 +31,7 @@ public class ADVView : ADVViewBase
             return;
         }
         _blackoutScreen.Enabled = false;
+        _afterglow.Active = false;
         if (_main != null || string.IsNullOrEmpty(value))
             GiveUp();
         else if (!_isLoading)
@@ -123,6 +128,7 @@ public class ADVView : ADVViewBase
         _isLoading = false;
         _blackoutScreen.Color = Color.Black;
         _blackoutScreen.Enabled = true;
+        _afterglow.Active = true;
         _main.Live?.Object.Destroy();
         _main = null;
     }

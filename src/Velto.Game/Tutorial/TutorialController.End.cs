@@ -9,12 +9,11 @@ public partial class TutorialController
         PublishSimplePopup(
             static (_, data) =>
             {
-                (data.SimplePopupType, data.Title, data.BodyText) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get("TUTORIAL_END_POPUP_TITLE"),
-                    I18nHelper.Get("TUTORIAL_END_POPUP_BODY")
-                );
-                (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get("TUTORIAL_END_POPUP_TITLE");
+                data.BodyText = I18nHelper.Get("TUTORIAL_END_POPUP_BODY");
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.DisableCloseButton = true;
             },
             onClose: _ =>
             {
@@ -34,10 +33,10 @@ public partial class TutorialController
         PopupRequests.PublishPopup<TwitterCampaignPopupViewModel>(
             Kernel,
             static (popup, data) =>
-                (popup.Description, data.ButtonDatas) = (
-                    I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE),
-                    PopupFooterButtonElementTypeData.Choice("NO", "YES")
-                ),
+            {
+                popup.Description = I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE);
+                data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("NO", "YES");
+            },
             false,
             (_, canceled) =>
             {
@@ -156,12 +155,11 @@ public partial class TutorialController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.SimplePopupType, data.Title, data.BodyText) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get(titleKey),
-                    I18nHelper.Get(bodyKey, I18nHelper.Get("ASSETDL_DL_SIZE"))
-                );
-                (data.ButtonDatas, data.DisableCloseButton) = (buttons, !canClose);
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get(titleKey);
+                data.BodyText = I18nHelper.Get(bodyKey, I18nHelper.Get("ASSETDL_DL_SIZE"));
+                data.ButtonDatas = buttons;
+                data.DisableCloseButton = !canClose;
             },
             onClose: onClose
         );

@@ -91,8 +91,6 @@ public partial class TutorialController : TutorialControllerBase
     static void IgnoreApiError(ErrorData? error) =>
         Log.Error("[tutorial] tutorial progress send error: " + (error?.ErrorResponse?.code ?? error?.ErrorMessage));
 
-    internal void AnnounceMission(IUserMissionCompleteData? mission) => OnMissionComplete(mission);
-
     /// <param name="stay">Runs when the player has read it, unless the failure has a way on of its own.</param>
     internal void ShowErrorAndStay(ErrorData? error, Action stay)
     {
@@ -110,7 +108,11 @@ public partial class TutorialController : TutorialControllerBase
     protected override void ShowTermsPopup(TutorialViewModel viewModel) =>
         PopupRequests.PublishPopup<TermsPopupViewModel>(
             Kernel,
-            (popup, _) => (popup.OnClickTakeOver, popup.OnClickTermsWeb) = (ShowCodeInputPopup, ShowTermsWeb),
+            (popup, _) =>
+            {
+                popup.OnClickTakeOver = ShowCodeInputPopup;
+                popup.OnClickTermsWeb = ShowTermsWeb;
+            },
             false,
             (_, _) => StartRoutine(StartPreDownLoad())
         );
@@ -344,15 +346,15 @@ public partial class TutorialController : TutorialControllerBase
         PopupRequests.PublishPopup<LandscapePopupViewModel>(
             Kernel,
             static (popup, _) =>
-                (popup.Id, popup.PopupData) = (
-                    "SimplePopup",
-                    new SimplePopupData
-                    {
-                        SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE,
-                        ButtonType = PopupFooterButtonType.CONFIRM_OK,
-                        BodyText = I18nHelper.Get("MOVIE_POPUP_SKIP_MESSAGE"),
-                    }
-                ),
+            {
+                popup.Id = "SimplePopup";
+                popup.PopupData = new SimplePopupData
+                {
+                    SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE,
+                    ButtonType = PopupFooterButtonType.CONFIRM_OK,
+                    BodyText = I18nHelper.Get("MOVIE_POPUP_SKIP_MESSAGE"),
+                };
+            },
             false,
             (_, canceled) => arg(canceled)
         );
@@ -362,7 +364,8 @@ public partial class TutorialController : TutorialControllerBase
             Kernel,
             (popup, _) =>
             {
-                (popup.Id, popup.Title) = ("TutorialTipsPopup", arg.title);
+                popup.Id = "TutorialTipsPopup";
+                popup.Title = arg.title;
                 popup.BannerDatas =
                 [
                     .. arg.imagePaths.Select(static path => new BannerData

@@ -15,7 +15,8 @@ public class TutorialTipsPopupView : TutorialTipsPopupViewBase
     protected override void Bind()
     {
         base.Bind();
-        var (popup, tips) = (TutorialTipsPopup!, TutorialTipsPopup!.BannerDatas ?? []);
+        var popup = TutorialTipsPopup!;
+        var tips = TutorialTipsPopup!.BannerDatas ?? [];
         _mainCloseButton = AddButton(
             MainButton.ButtonType.GRAY,
             "CLOSE",
@@ -39,7 +40,8 @@ public class TutorialTipsPopupView : TutorialTipsPopupViewBase
 
     void ShowPage(int page, int total)
     {
-        (_nextButton.Object.Active, _mainCloseButton.Object.Active) = (page < total, page >= total);
+        _nextButton.Object.Active = page < total;
+        _mainCloseButton.Object.Active = page >= total;
         if (_banner.CurrentBannerData is { } tip)
             _text.Text = I18nHelper.Get($"{tip.AssetId.ToUpperInvariant()}_TEXT");
     }

@@ -72,7 +72,8 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
                     (entry, index) =>
                     {
                         var player = entry.As<BattleGetInfoPartyResponseData>();
-                        (player.user_id, player.rank) = (entry.player_id, 1);
+                        player.user_id = entry.player_id;
+                        player.rank = 1;
                         return Builder.User(player, index, entry.player_id == battle.MyUserId);
                     }
                 ),
@@ -124,10 +125,8 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
         result.Status = BattleStatus.WIN;
         result.QuestId = answer.quest_id;
         result.IsEvent = result.IsScoreQuest = false;
-        (result.MaxDamageUserId, result.MaxDamageUserName) = (result.MvpUserId, result.MvpUserName) = (
-            result.MyBeforeProfile.UserId,
-            result.MyBeforeProfile.Name
-        );
+        result.MvpUserId = result.MaxDamageUserId = result.MyBeforeProfile.UserId;
+        result.MvpUserName = result.MaxDamageUserName = result.MyBeforeProfile.Name;
         return result;
     }
 }

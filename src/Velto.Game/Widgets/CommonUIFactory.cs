@@ -1,30 +1,13 @@
 namespace Velto;
 
 /// <summary>Makes the shared widgets below a parent and sets them up.</summary>
-public class CommonUIFactory : Component
+public class CommonUIFactory : Singleton<CommonUIFactory>
 {
     const float SmallWidth = 490;
 
-    [ThreadStatic]
-    static CommonUIFactory? _instance;
-
     /// <summary>The one factory; whoever needs it first makes it.</summary>
-    public static CommonUIFactory Instance =>
-        _instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
-
-    protected override void OnWake()
-    {
-        if (_instance.Live is null)
-            _instance = this;
-        else
-            Object.Destroy();
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (ReferenceEquals(_instance, this))
-            _instance = null;
-    }
+    public static new CommonUIFactory Instance =>
+        Singleton<CommonUIFactory>.Instance.Live ?? new SceneObject(nameof(CommonUIFactory), Engine.Current.Root).Add<CommonUIFactory>();
 
     static T Make<T>(SceneObject? parent)
         where T : Component => (parent.Live ?? Engine.Current.SceneRoot).AddChild<T>();

@@ -26,7 +26,8 @@ public sealed class Account : Document
         var salt = RandomNumberGenerator.GetBytes(SaltBytes);
         var nonce = RandomNumberGenerator.GetBytes(NonceBytes);
         var plain = Encoding.UTF8.GetBytes(token);
-        var (secret, tag) = (new byte[plain.Length], new byte[TagBytes]);
+        var secret = new byte[plain.Length];
+        var tag = new byte[TagBytes];
         using var cipher = new AesGcm(KeyOf(password, salt), TagBytes);
         cipher.Encrypt(nonce, plain, secret, tag);
         return new() { Id = IdOf(name), _sealed = [.. OwnerOf(token), .. salt, .. nonce, .. tag, .. secret] };

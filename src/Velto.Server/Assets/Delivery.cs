@@ -63,7 +63,8 @@ sealed class Delivery(string folder)
             {
                 if (_list.Revision == 0)
                     Look(); // the client has its list from before the services were started again
-                return _objects.TryGetValue(name, out var file) && File.Exists(file.Path)
+                // One that was replaced is gone, and whoever asks for it needs the newer list.
+                return _objects.TryGetValue(name, out var file) && File.GetLastWriteTimeUtc(file.Path) == file.Written
                     ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream")
                     : Results.NotFound();
             }

@@ -148,7 +148,11 @@ static class BattleCalls
         }
         return Info(call, battle)
             .As<BattleStartByIdResponseDto>()
-            .With(answer => (answer.auth_token, answer.response_type) = (call.Passes.ToRooms(call.Player.Id), "success"));
+            .With(answer =>
+            {
+                answer.auth_token = call.Passes.ToRooms(call.Player.Id);
+                answer.response_type = "success";
+            });
     }
 
     /// <summary>Who calls for help takes whoever comes. Else a closed battle is for friends and the guild.</summary>
@@ -182,7 +186,11 @@ static class BattleCalls
         call.Player.Battle.pallo_status = "ready";
         return Info(call, battle)
             .As<BattleRestartResponseDto>()
-            .With(answer => (answer.auth_token, answer.status) = (call.Passes.ToRooms(call.Player.Id), "playing"));
+            .With(answer =>
+            {
+                answer.auth_token = call.Passes.ToRooms(call.Player.Id);
+                answer.status = "playing";
+            });
     }
 
     [Endpoint("battle.getInfo")]
@@ -204,12 +212,12 @@ static class BattleCalls
                     party
                         .As<BattleGetInfoPartyResponseData>()
                         .With(shown =>
-                            (shown.friend, shown.guild) = (
-                                call.Player.Notes.Friends.Contains(party.user_id),
+                        {
+                            shown.friend = call.Player.Notes.Friends.Contains(party.user_id);
+                            shown.guild =
                                 call.Player.Notes.Guild != null
-                                    && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild
-                            )
-                        )
+                                && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild;
+                        })
                 ),
             ],
             pallo_users =
@@ -349,7 +357,8 @@ static class BattleCalls
         if (data == null || size < 0 || size > largest)
             throw new Refusal("this is no snapshot");
         var battle = Led(call, battleId);
-        (battle.Snapshot, battle.Now.SnapshotSize) = (data, size);
+        battle.Snapshot = data;
+        battle.Now.SnapshotSize = size;
     }
 
     [Endpoint("battle.waveStart")]
@@ -424,16 +433,14 @@ static class BattleCalls
             throw new Refusal("this wave has not begun");
         battle.Now.Wave = Math.Max(battle.Now.Wave, waveIndex + 1);
         var score = battle.Now.Score;
-        (
-            score.MaxDamage,
-            score.MaxDamageUser,
-            score.Hp,
-            score.MaxHp,
-            score.ElapsedTime,
-            score.TotalDamage,
-            score.TotalDamageUser,
-            score.Bonus
-        ) = (maxDamage, maxDamageUser, hp, maxHp, elapsed, totalDamage, totalDamageUser, bonus);
+        score.MaxDamage = maxDamage;
+        score.MaxDamageUser = maxDamageUser;
+        score.Hp = hp;
+        score.MaxHp = maxHp;
+        score.ElapsedTime = elapsed;
+        score.TotalDamage = totalDamage;
+        score.TotalDamageUser = totalDamageUser;
+        score.Bonus = bonus;
         call.Count("combo", value: BattleResults.Believed(combo));
         return battle;
     }

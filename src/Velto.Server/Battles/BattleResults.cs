@@ -68,15 +68,15 @@ static class BattleResults
         var now = battle.Now;
         var quest = call.Data.Get<QuestRow>(now.QuestId);
         var schedule = call.Data.Find<EventScheduleMasterResponseData>(now.Schedule);
-        var (rank, stamina, friends) = (player.Rank, player.Point("stamina").max, player.Point("friend_limit").current);
+        var rank = player.Rank;
+        var stamina = player.Point("stamina").max;
+        var friends = player.Point("friend_limit").current;
 
         var flash = SkillFlashes.Learn(call, battle.PartyOf(player.Id), deeds.HadIdea, deeds.IdeaOf);
         int Lifted(int amount, string effect) => (int)(amount * (1 + GuildCalls.Lift(call, effect)));
-        var (exp, rankExp, gold) = (
-            Lifted(now.CharacterExp, "character_exp_up"),
-            Lifted(quest.reward_rank_exp, "rank_exp_up"),
-            Lifted(now.Gold, "gold_up")
-        );
+        var exp = Lifted(now.CharacterExp, "character_exp_up");
+        var rankExp = Lifted(quest.reward_rank_exp, "rank_exp_up");
+        var gold = Lifted(now.Gold, "gold_up");
         var characters = player
             .CurrentDeck.characters.Where(chair => chair.character_id != "")
             .Select(chair => Grow(call, chair.character_id, exp))
@@ -147,7 +147,9 @@ static class BattleResults
             );
         if (boost != null)
             exp = exp * boost.adjustment / 100;
-        var (special, passive, story) = (character.special_attack?.skill_id, character.passive_skill?.skill_id, Stories(call, characterId));
+        var special = character.special_attack?.skill_id;
+        var passive = character.passive_skill?.skill_id;
+        var story = Stories(call, characterId);
         var grown = call.Player.AddCharacterExp(call, character, exp);
         var learnt = new BattleResultReinforcedSkillResponseData
         {

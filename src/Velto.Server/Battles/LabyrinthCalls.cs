@@ -18,11 +18,10 @@ static class LabyrinthCalls
             .Info(call, battle)
             .As<LabyrinthStartResponseDto>()
             .With(answer =>
-                (answer.party, answer.labyrinth_battle_count) = (
-                    battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>(),
-                    call.Player.Base.labyrinth_battle_count
-                )
-            );
+            {
+                answer.party = battle.PartyOf(call.Player.Id).As<LabyrinthStartPartyResponseData>();
+                answer.labyrinth_battle_count = call.Player.Base.labyrinth_battle_count;
+            });
 
     [Endpoint("labyrinth.restart")]
     static LabyrinthRestartResponseDto Restart(Call call, string? battleId) =>

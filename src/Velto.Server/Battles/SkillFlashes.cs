@@ -69,11 +69,11 @@ static class SkillFlashes
                 time = new() { create = call.Now, update = call.Now },
             };
         else
-            (call.Player.Notes.Idea, call.Player.Notes.IdeaBattle, call.Player.Notes.IdeaCharacter) = (
-                (weapon.user_weapon_id, flash.hit_skill_id),
-                call.Player.Battle.battle_id,
-                characterId
-            );
+        {
+            call.Player.Notes.Idea = (weapon.user_weapon_id, flash.hit_skill_id);
+            call.Player.Notes.IdeaBattle = call.Player.Battle.battle_id;
+            call.Player.Notes.IdeaCharacter = characterId;
+        }
         call.Count("idea");
         return new()
         {

@@ -173,7 +173,10 @@ public sealed class ChatService(IChatRules rules, string folder)
         if (userId is null)
             ack.ReturnCode = ConnectAck.Types.ReturnCode.FailureBadIdentityToken;
         else
-            (ack.UserId, ack.ChannelId) = (userId, Guid.NewGuid().ToString("N"));
+        {
+            ack.UserId = userId;
+            ack.ChannelId = Guid.NewGuid().ToString("N");
+        }
         outgoing.TryWrite(new Packet(ack).ToBytes());
         if (userId is null)
             return null;

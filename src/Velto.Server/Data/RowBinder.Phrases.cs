@@ -105,32 +105,42 @@ partial class RowBinder
         switch (words)
         {
             case ["cleared", var quest]:
-                (record["condition_type"], record["type"], record["quest_id"]) = ("quest", "normal", quest);
+                record["condition_type"] = "quest";
+                record["type"] = "normal";
+                record["quest_id"] = quest;
                 return null;
             case ["rank", var rank]:
-                (record["condition_type"], record["type"], record["min"]) = ("point", "rank", rank);
+                record["condition_type"] = "point";
+                record["type"] = "rank";
+                record["min"] = rank;
                 return null;
             case ["power", var power]:
-                (record["condition_type"], record["total_power"]) = ("total_power", power);
+                record["condition_type"] = "total_power";
+                record["total_power"] = power;
                 return null;
             case ["hours", var first, var last] when int.TryParse(first, out var opens) && int.TryParse(last, out var closes):
-                (record["condition_type"], record["start"], record["end"]) = (
-                    "day_of_time",
-                    $"{opens * 3_600_000}",
-                    $"{closes * 3_600_000}"
-                );
+                record["condition_type"] = "day_of_time";
+                record["start"] = $"{opens * 3_600_000}";
+                record["end"] = $"{closes * 3_600_000}";
                 return null;
             case ["level", var level, var character]:
-                (record["condition_type"], record["character_id"], record["level"]) = ("character_level", character, level);
+                record["condition_type"] = "character_level";
+                record["character_id"] = character;
+                record["level"] = level;
                 return null;
             case ["owns", var quantity, var item]:
-                (record["condition_type"], record["item_id"], record["quantity"]) = ("item", item, quantity);
+                record["condition_type"] = "item";
+                record["item_id"] = item;
+                record["quantity"] = quantity;
                 return null;
             case ["days", var from, var to]:
-                (record["condition_type"], record["min"], record["max"]) = ("play_days", from, to);
+                record["condition_type"] = "play_days";
+                record["min"] = from;
+                record["max"] = to;
                 return null;
             case ["on", var day]:
-                (record["condition_type"], record["day_of_week"]) = ("day_of_week", day);
+                record["condition_type"] = "day_of_week";
+                record["day_of_week"] = day;
                 return null;
             case ["draws", var most, var span, .. var gachas] when span is "daily" or "total":
                 record["condition_type"] = "gacha_count_restriction";
@@ -265,7 +275,8 @@ partial class RowBinder
     /// <summary>"quest quest-main-1-1": what kind of thing, and which.</summary>
     static string? Child(Phrase record, List<string> words)
     {
-        (record["category"], record["id"]) = (words[0], words[1]);
+        record["category"] = words[0];
+        record["id"] = words[1];
         return null;
     }
 
@@ -349,7 +360,7 @@ partial class RowBinder
         }
         set.Members["enemy_set_id"] = record.Word(id);
         set.Members["enemy_level"] = record.Word(level.ToString());
-        set.Members["reward_character_exp"] = Both(exp >= 0 ? exp : enemies.Count * (6 + 3 * level));
+        set.Members["reward_character_exp"] = Both(exp >= 0 ? exp : enemies.Count * (4 + 5 * level));
         set.Members["reward_gold"] = Both(gold >= 0 ? gold : enemies.Count * (15 + 5 * level));
         set.Members["probability"] = record.Word("1.0");
         record.Node.Members["enemy_sets"] = new RowList([set], record.Node.Line);

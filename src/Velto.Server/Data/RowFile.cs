@@ -15,7 +15,12 @@ sealed class RowFile
     int _at;
     int _line = 1;
 
-    RowFile(string name, string text, List<Finding> faults) => (_name, _text, _faults) = (name, text, faults);
+    RowFile(string name, string text, List<Finding> faults)
+    {
+        _name = name;
+        _text = text;
+        _faults = faults;
+    }
 
     public static List<Row> Read(string name, string text, List<Finding> faults) => new RowFile(name, text, faults).ReadRows();
 

@@ -48,7 +48,8 @@ static class ProfileCalls
                     {
                         var shown = chair.As<ProfileGetDeckCharactersResponseData>();
                         var character = other.Character(chair.character_id);
-                        (shown.level, shown.limit_break) = (character.level, character.limit_break);
+                        shown.level = character.level;
+                        shown.limit_break = character.limit_break;
                         return shown;
                     }),
             ],

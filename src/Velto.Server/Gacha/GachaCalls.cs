@@ -88,7 +88,8 @@ static class GachaCalls
                 // His page is about him: a weapon that the player had before makes him no less new.
                 var isNew = player.AddCharacter(call, id);
                 var brought = GiveWeapon(call, call.Data.Get<CompanionRow>(id).weapon_id);
-                (brought.character_id, brought.is_new) = (id, isNew);
+                brought.character_id = id;
+                brought.is_new = isNew;
                 return brought;
             case "weapon":
                 return GiveWeapon(call, id);

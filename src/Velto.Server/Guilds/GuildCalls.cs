@@ -336,7 +336,9 @@ static class GuildCalls
         if (call.Store.Peek<Player>(userId) is not { } other)
             return null;
         var row = FriendCalls.Row(call, other, status).As<GuildMemberListMemberListResponseData>();
-        (row.user_id, row.guild_id, row.role) = (userId, guild.Id, role);
+        row.user_id = userId;
+        row.guild_id = guild.Id;
+        row.role = role;
         return row;
     }
 

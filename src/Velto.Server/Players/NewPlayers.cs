@@ -5,7 +5,9 @@ static class NewPlayers
 {
     public static Player Create(Call empty, Newcomer newcomer)
     {
-        var (data, store, now) = (empty.Data, empty.Store, empty.Now);
+        var data = empty.Data;
+        var store = empty.Store;
+        var now = empty.Now;
         int search;
         do search = empty.Random.Next(100_000_000, 1_000_000_000);
         while (store.IdOf("search", search.ToString()) != null);
@@ -44,7 +46,8 @@ static class NewPlayers
         player.Point("pending_limit").current = player.Point("unapproved_limit").current = 30;
         player.SetRankLimits(data);
         var stamina = player.Point("stamina");
-        (stamina.current, stamina.last_recovered) = (stamina.max, now);
+        stamina.current = stamina.max;
+        stamina.last_recovered = now;
         player.AddStones(row.stones, paid: false);
 
         foreach (var character in row.characters)

@@ -75,13 +75,21 @@ partial class Player
                 skills.Where(skill => call.Data.Find<SkillChainMasterResponseData>(skill.skill_id) != null)
             )
         )
-            (place.user_weapon_id, place.skill_id, place.from_type) = (skill.user_weapon_id, skill.skill_id, "active_skill");
+        {
+            place.user_weapon_id = skill.user_weapon_id;
+            place.skill_id = skill.skill_id;
+            place.from_type = "active_skill";
+        }
         foreach (
             var (place, skill) in chair.charge_set.Zip(
                 skills.Where(skill => call.Data.Find<SkillChargeMasterResponseData>(skill.skill_id) != null)
             )
         )
-            (place.user_weapon_id, place.skill_id, place.from_type) = (skill.user_weapon_id, skill.skill_id, "active_skill");
+        {
+            place.user_weapon_id = skill.user_weapon_id;
+            place.skill_id = skill.skill_id;
+            place.from_type = "active_skill";
+        }
         return chair;
     }
 
@@ -126,9 +134,17 @@ partial class Player
         foreach (var chair in Decks.SelectMany(deck => deck.characters))
         {
             foreach (var place in chair.chain_set.Where(place => place.user_weapon_id == userWeaponId && skills.Contains(place.skill_id)))
-                (place.user_weapon_id, place.skill_id, place.from_type) = ("", "skill-chain-default-physical", "");
+            {
+                place.user_weapon_id = "";
+                place.skill_id = "skill-chain-default-physical";
+                place.from_type = "";
+            }
             foreach (var place in chair.charge_set.Where(place => place.user_weapon_id == userWeaponId && skills.Contains(place.skill_id)))
-                (place.user_weapon_id, place.skill_id, place.from_type) = ("", "", "");
+            {
+                place.user_weapon_id = "";
+                place.skill_id = "";
+                place.from_type = "";
+            }
         }
     }
 
@@ -143,8 +159,16 @@ partial class Player
             bio = Left(chair.weapon.bio),
         };
         foreach (var place in chair.chain_set.Where(place => gone.Contains(place.user_weapon_id)))
-            (place.user_weapon_id, place.skill_id, place.from_type) = ("", "skill-chain-default-physical", "");
+        {
+            place.user_weapon_id = "";
+            place.skill_id = "skill-chain-default-physical";
+            place.from_type = "";
+        }
         foreach (var place in chair.charge_set.Where(place => gone.Contains(place.user_weapon_id)))
-            (place.user_weapon_id, place.skill_id, place.from_type) = ("", "", "");
+        {
+            place.user_weapon_id = "";
+            place.skill_id = "";
+            place.from_type = "";
+        }
     }
 }

@@ -40,7 +40,8 @@ static class LocalHours
     // What runs over midnight becomes two.
     static IEnumerable<(long Start, long End)> Shifted(long from, long to, long by)
     {
-        var (start, length) = (OfDay(from + by), to - from);
+        var start = OfDay(from + by);
+        var length = to - from;
         yield return (start, Math.Min(start + length, Day));
         if (start + length > Day)
             yield return (0, start + length - Day);

@@ -165,11 +165,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         session.Outgoing?.Close();
         session.Outgoing = outgoing;
         session.ReconnectDuration = Math.Clamp(request.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
-        (ack.Session, ack.Reconnect, ack.Options) = (
-            session.Name,
-            new() { Token = session.Token },
-            new() { ReconnectDuration = session.ReconnectDuration }
-        );
+        ack.Session = session.Name;
+        ack.Reconnect = new() { Token = session.Token };
+        ack.Options = new() { ReconnectDuration = session.ReconnectDuration };
         if (request.Reconnect is null)
             session.Send("handshake_ack", ack);
         else
@@ -412,7 +410,8 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     static void Answer(RoomSession session, IReqEntity request, IAckEntity ack, string? error)
     {
-        (ack.id, ack.time) = (request.id, new());
+        ack.id = request.id;
+        ack.time = new();
         if (error is not null)
             ack.error = Refusal(error);
         session.Send(request.getEntityKind() + "_ack", ack);

@@ -21,7 +21,11 @@ public sealed class AESCrypt
         iv ??= key;
         if (iv.Length != BlockBytes)
             throw new ArgumentException($"IV must be exactly {BlockBytes} bytes long!");
-        (_key, _iv, _keySize, _mode, _padding) = ([.. key], [.. iv], keySize, mode, padding);
+        _key = [.. key];
+        _iv = [.. iv];
+        _keySize = keySize;
+        _mode = mode;
+        _padding = padding;
     }
 
     public AESCrypt(string key, byte[]? iv, int keySize, CipherMode mode, PaddingMode padding)
@@ -71,7 +75,11 @@ public sealed class AESCrypt
     Aes Create()
     {
         var aes = Aes.Create();
-        (aes.Mode, aes.Padding, aes.KeySize, aes.Key, aes.IV) = (_mode, _padding, _keySize, _key, _iv);
+        aes.Mode = _mode;
+        aes.Padding = _padding;
+        aes.KeySize = _keySize;
+        aes.Key = _key;
+        aes.IV = _iv;
         return aes;
     }
 

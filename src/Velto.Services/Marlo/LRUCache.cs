@@ -21,7 +21,8 @@ public class LRUCache<TKey, TValue>
     {
         if (capacity < 1)
             throw new ArgumentOutOfRangeException(nameof(capacity), "Capacity should be greater than zero");
-        (Capacity, _onRemoveCache) = (capacity, onRemoveCache);
+        Capacity = capacity;
+        _onRemoveCache = onRemoveCache;
         _entries = new(capacity);
         _recent.Clear();
     }

@@ -14,7 +14,10 @@ public static class Logger
     public static void Init(string fileName, string filePath, bool isAutoFlush, int saveFileNum)
     {
         _files?.Stop();
-        (FileName, FilePath, IsAutoFlush, SaveFileNum) = (fileName, filePath, isAutoFlush, saveFileNum);
+        FileName = fileName;
+        FilePath = filePath;
+        IsAutoFlush = isAutoFlush;
+        SaveFileNum = saveFileNum;
         _files = new(fileName, filePath, isAutoFlush, saveFileNum, static () => DateTime.Now);
         DeleteSaveFiles();
     }

@@ -34,7 +34,8 @@ sealed class RequestOperation(Request request) : IRequestOperation
             return false;
         RetryCount++;
         IsDone = IsCanceled = IsTimeout = IsInternetReachable = false;
-        (Response, ErrorMessage) = (null, null);
+        Response = null;
+        ErrorMessage = null;
         retryAction();
         return true;
     }

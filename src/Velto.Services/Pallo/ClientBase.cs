@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Pallo.Entity;
 
 namespace Pallo;
@@ -8,12 +10,14 @@ namespace Pallo;
 public abstract partial class ClientBase : Component
 {
     public const string Version = "0.10.9";
+    const string CaFileName = "ca-bundle.crt";
     const int InitialDefaultTimeout = 10_000;
     const float RetrySeconds = 0.25f;
 
     CoreLibraryInterface? _core;
     States? _states;
     UserSession? _userSession;
+    X509Certificate2Collection? _authorities;
 
     /// <summary>The state of one Open, through all its reconnections.</summary>
     sealed class States
@@ -115,18 +119,36 @@ public abstract partial class ClientBase : Component
         IPalloBinaryListener? binary
     )
     {
-        (_basicListener, _textListener, _binaryListener) = (basic, text, binary);
-        (this.appId, this.authToken, this.authTokenGetter) = (appId, authToken, authTokenGetter);
+        _basicListener = basic;
+        _textListener = text;
+        _binaryListener = binary;
+        this.appId = appId;
+        this.authToken = authToken;
+        this.authTokenGetter = authTokenGetter;
         _core ??= new(OnOpen, OnCloseEvent, OnMessage, OnError);
         IsInitilized = true;
     }
 
-    public void setListener(IPalloAllListener listener) =>
-        (_basicListener, _textListener, _binaryListener) = (listener, listener, listener);
+    public void setListener(IPalloAllListener listener)
+    {
+        _basicListener = listener;
+        _textListener = listener;
+        _binaryListener = listener;
+    }
 
-    public void setListener(IPalloTextListener listener) => (_basicListener, _textListener, _binaryListener) = (listener, listener, null);
+    public void setListener(IPalloTextListener listener)
+    {
+        _basicListener = listener;
+        _textListener = listener;
+        _binaryListener = null;
+    }
 
-    public void setListener(IPalloBinaryListener listener) => (_basicListener, _textListener, _binaryListener) = (listener, null, listener);
+    public void setListener(IPalloBinaryListener listener)
+    {
+        _basicListener = listener;
+        _textListener = null;
+        _binaryListener = listener;
+    }
 
     public void Open(string address, int port, string endPoint, int reconnectDuration, bool useSsl)
     {
@@ -154,14 +176,34 @@ public abstract partial class ClientBase : Component
         if (authTokenGetter is { } get)
             Run(Connect(states, get));
         else
-            _core!.open(states.Address, states.Port, states.Path, states.Ssl);
+            OpenCore(states);
     }
 
     async Routine Connect(States states, AuthTokenGetter get)
     {
         await get(token => authToken = token);
         if (states == _states && !states.OnBye && !CanReconnect) // else it was given up meanwhile
-            _core!.open(states.Address, states.Port, states.Path, states.Ssl);
+            OpenCore(states);
+    }
+
+    void OpenCore(States states) =>
+        _core!.open(states.Address, states.Port, states.Path, states.Ssl, states.Ssl ? _authorities ??= ReadAuthorities() : []);
+
+    // A service whose certificate is no public one: its authorities are packaged with the program.
+    static X509Certificate2Collection ReadAuthorities()
+    {
+        var authorities = new X509Certificate2Collection();
+        var path = Path.ChangeExtension(CaFileName, null);
+        try
+        {
+            if (Packaged.Has(path) && Packaged.Load<TextAsset>(path) is { } bundle)
+                authorities.ImportFromPem(bundle.Text);
+        }
+        catch (CryptographicException fault)
+        {
+            Log.Warn($"'{CaFileName}' holds no certificates: {fault.Message}"); // the service may have a public one
+        }
+        return authorities;
     }
 
     void OnOpen()
@@ -204,7 +246,8 @@ public abstract partial class ClientBase : Component
         else
         {
             states.LastJoinedRooms = states.RoomManager.GetAllRoomsWithOptions();
-            (states.RoomManager, states.RequestManager) = (new(), new());
+            states.RoomManager = new();
+            states.RequestManager = new();
         }
         _basicListener!.OnOpen(states.OpenCount == 1, isSameSession);
     }
@@ -313,8 +356,8 @@ public abstract partial class ClientBase : Component
             _basicListener!.OnPreCloseForPause();
             _core.close();
         }
-        else if (states.ReconnectDuration > 0)
-            Reconnect();
+        else if (states.ReconnectDuration > 0 && Reconnect())
+            states.LostAt = Stopwatch.GetTimestamp(); // no frame has turned meanwhile, so nothing has waited too long
     }
 
     /// <summary>Joins the rooms again that a lost session was in.</summary>

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Net.WebSockets;
+using System.Security.Cryptography.X509Certificates;
 using System.Threading.Channels;
 
 namespace Pallo;
@@ -29,10 +30,11 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     /// <summary>Something has come that <see cref="poll"/> will tell.</summary>
     public bool HasNews => _client is { Events.IsEmpty: false };
 
-    public void open(string address, int port, string endPoint, bool useSsl)
+    /// <param name="authorities">Trusted beside those of the platform.</param>
+    public void open(string address, int port, string endPoint, bool useSsl, X509Certificate2Collection authorities)
     {
         DestoryClient();
-        _client = new(new UriBuilder(useSsl ? "wss" : "ws", address, port, endPoint).Uri);
+        _client = new(new UriBuilder(useSsl ? "wss" : "ws", address, port, endPoint).Uri, authorities);
     }
 
     public void poll()
@@ -87,12 +89,13 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         volatile int _state;
         public volatile int Reason = -1;
 
-        public Connection(Uri address) => Task.Run(() => Run(address));
+        public Connection(Uri address, X509Certificate2Collection authorities) => Task.Run(() => Run(address, authorities));
 
         public State State => (State)_state;
 
-        async Task Run(Uri address)
+        async Task Run(Uri address, X509Certificate2Collection authorities)
         {
+            using var own = authorities.Count == 0 ? null : Web.CreateClient(check: Web.Trusting(authorities));
             try
             {
                 if (!Web.Allows(address))
@@ -101,7 +104,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
                 using (var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token))
                 {
                     patience.CancelAfter(Patience);
-                    await _socket.ConnectAsync(address, Web.Client, patience.Token).ConfigureAwait(false);
+                    await _socket.ConnectAsync(address, own ?? Web.Client, patience.Token).ConfigureAwait(false);
                 }
                 _state = (int)State.Open;
                 Events.Enqueue(new(IsOpen: true));

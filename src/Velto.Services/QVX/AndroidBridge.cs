@@ -55,7 +55,8 @@ sealed class AndroidBridge : IAndroidBridge
 
     void TakeToken(string token, BridgeCallback callback)
     {
-        var (before, result) = (_account.UserToken, JsonParser.ToJson(new UserToken { user = new(token) }));
+        var before = _account.UserToken;
+        var result = JsonParser.ToJson(new UserToken { user = new(token) });
         _account.UserToken = token;
         if (token == before)
             callback(result, null);
@@ -127,7 +128,8 @@ sealed class AndroidBridge : IAndroidBridge
 
     public void CreateUserMigration(BridgeCallback callback)
     {
-        var (id, password) = (NewSecret()[..16], NewSecret());
+        var id = NewSecret()[..16];
+        var password = NewSecret();
         CreateAccountMigration(
             id,
             password,
@@ -177,7 +179,8 @@ sealed class AndroidBridge : IAndroidBridge
             callback(null, error);
         else
         {
-            (_account.LinkId, _account.LinkPassword) = (id, password);
+            _account.LinkId = id;
+            _account.LinkPassword = password;
             Save(callback, result);
         }
     }
@@ -394,7 +397,15 @@ sealed class AndroidBridge : IAndroidBridge
         }
         var before = _account.Purchases;
         _account.Purchases = before.FindAll(paid => paid.purchaseData?.mSku != productId);
-        Save(callback, "true", undo: () => (_transactions[productId], _account.Purchases) = (finished, before));
+        Save(
+            callback,
+            "true",
+            undo: () =>
+            {
+                _transactions[productId] = finished;
+                _account.Purchases = before;
+            }
+        );
     }
 
     static bool StoreIsOpen => Uri.TryCreate(ServiceUrl, UriKind.Absolute, out var address) && address.IsLoopback;

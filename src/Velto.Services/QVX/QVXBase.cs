@@ -190,7 +190,8 @@ public sealed partial class QVXBase : Component
         where E : Error
     {
         var failure = Activator.CreateInstance<E>();
-        (failure.domain, failure.message) = (Error.Domain.Localhost, error);
+        failure.domain = Error.Domain.Localhost;
+        failure.message = error;
         return failure;
     }
 

@@ -9,4 +9,16 @@ public sealed class LoadRequest<T>(T?[] assets)
     public bool isDone => true;
     public bool keepWaiting => false;
     public float progress => 1;
+
+    // There is nothing left to hurry or to hold back.
+    public int priority
+    {
+        get => 0;
+        set { }
+    }
+    public bool allowSceneActivation
+    {
+        get => true;
+        set { }
+    }
 }

@@ -42,10 +42,10 @@ public sealed class SetupHelper : Component
         Object.Parent = Engine.Current.Root;
         VessaManager.Setup(Settings, reset: false);
         if (Settings.cachingType != CachingType.VessaFullCache)
-            (VessaManager.Caching.MaximumAvailableDiskSpace, VessaManager.Caching.ExpirationDelay) = (
-                maximumAvailableDiskSpace,
-                expirationDelay
-            );
+        {
+            VessaManager.Caching.MaximumAvailableDiskSpace = maximumAvailableDiskSpace;
+            VessaManager.Caching.ExpirationDelay = expirationDelay;
+        }
         VessaManager.AllowDeleted = allowDeleted;
         if (autoDbUpdate)
             VessaManager.StartDbUpdate(_ => IsAutoUpdateFinished = true);

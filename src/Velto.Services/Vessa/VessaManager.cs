@@ -95,11 +95,9 @@ public static class VessaManager
         if (previous is null)
         {
             var home = Internal.VessaSceneObject;
-            (now.Downloader, now.LoadExecutor, now.Bundles) = (
-                home.Add<Downloader>(),
-                home.Add<LoadExecutor>(),
-                home.Add<AssetBundleManager>()
-            );
+            now.Downloader = home.Add<Downloader>();
+            now.LoadExecutor = home.Add<LoadExecutor>();
+            now.Bundles = home.Add<AssetBundleManager>();
         }
         Logger.Log(
             LogLevel.Info,
@@ -126,11 +124,14 @@ public static class VessaManager
             {
                 case CachingType.EngineDefault:
                     var caching = new EngineCaching(root, settings.appId);
-                    (now.Caching, now.AssetBundleLoader, now.ResourceLoader) = (caching, new EngineAssetBundleLoader(caching), null);
+                    now.Caching = caching;
+                    now.AssetBundleLoader = new EngineAssetBundleLoader(caching);
+                    now.ResourceLoader = null;
                     break;
                 case CachingType.VessaAutoDelete or CachingType.VessaFullCache:
                     now.Caching = new(root, settings.appId, isAutoDelete: settings.cachingType == CachingType.VessaAutoDelete);
-                    (now.AssetBundleLoader, now.ResourceLoader) = (new VessaAssetBundleLoader(now.Caching), new(now.Caching));
+                    now.AssetBundleLoader = new VessaAssetBundleLoader(now.Caching);
+                    now.ResourceLoader = new(now.Caching);
                     break;
                 default:
                     throw new NotImplementedException($"There is no cache of the type {settings.cachingType}.");
@@ -147,15 +148,18 @@ public static class VessaManager
     public static void StartDbUpdate(Action<DownloadError?>? onComplete, bool reset = false)
     {
         var now = Now;
-        var revision = reset ? 0 : DbRevision;
+        var database = Internal.DataManager;
+        var revision = reset ? 0 : database.Revision;
         Internal.API.GetDatabaseDiff(
             revision,
             (bytes, error) =>
             {
+                if (error is null && database != now.DataManager)
+                    error = new Error(DownloadErrorCode.NetworkCancel, "The client was set up anew before the list came");
                 if (error is null)
                 {
                     now.DbUpdateTimeAfterStartup = DateTime.Now;
-                    error = Internal.DataManager.ApplyToDatabase(bytes!, reset: revision == 0);
+                    error = database.ApplyToDatabase(bytes!, reset: revision == 0);
                 }
                 Safely(() => onComplete?.Invoke(error));
             }

@@ -13,7 +13,11 @@ public interface IBase : Google.Protobuf.IMessage
 public sealed partial class Connect : IBase
 {
     public Connect(int id, string token)
-        : this() => (Id, IdentityToken) = (id, token);
+        : this()
+    {
+        Id = id;
+        IdentityToken = token;
+    }
 
     public MessageType MessageType => MessageType.Connect;
 }
@@ -52,7 +56,11 @@ public sealed partial class Publish : IBase
     public Publish(int id, string? topic, int type, string? userInput, byte[]? data, bool retain)
         : this()
     {
-        (Id, Topic, Type, UserInput, Retain) = (id, topic ?? "", type, userInput ?? "", retain);
+        Id = id;
+        Topic = topic ?? "";
+        Type = type;
+        UserInput = userInput ?? "";
+        Retain = retain;
         Data = ByteString.CopyFrom(data ?? []);
     }
 
@@ -85,7 +93,11 @@ public sealed partial class Subscribe : IBase
         public sealed partial class Item
         {
             public Item(string topic, int messagesFromHistory)
-                : this() => (Topic, MessagesFromHistory) = (topic, messagesFromHistory);
+                : this()
+            {
+                Topic = topic;
+                MessagesFromHistory = messagesFromHistory;
+            }
 
             public Item(Request request)
                 : this(request.topic, request.messagesFromHistory) { }
@@ -122,7 +134,10 @@ public sealed partial class Whisper : IBase
     public Whisper(int id, string? to, int type, string? userInput, byte[]? data)
         : this()
     {
-        (Id, To, Type, UserInput) = (id, to ?? "", type, userInput ?? "");
+        Id = id;
+        To = to ?? "";
+        Type = type;
+        UserInput = userInput ?? "";
         Data = ByteString.CopyFrom(data ?? []);
     }
 
@@ -137,7 +152,11 @@ public sealed partial class WhisperAck : IBase
 public sealed partial class Listen : IBase
 {
     public Listen(int id, long lastMessageId)
-        : this() => (Id, LastMessageId) = (id, lastMessageId);
+        : this()
+    {
+        Id = id;
+        LastMessageId = lastMessageId;
+    }
 
     public MessageType MessageType => MessageType.Listen;
 }
@@ -163,7 +182,11 @@ public sealed partial class UnlistenAck : IBase
 public sealed partial class Notify : IBase
 {
     public Notify(int id, int state)
-        : this() => (Id, State) = (id, state);
+        : this()
+    {
+        Id = id;
+        State = state;
+    }
 
     public MessageType MessageType => MessageType.Notify;
 }
@@ -219,7 +242,13 @@ public sealed partial class UnobserveAck : IBase
 public sealed partial class History : IBase
 {
     public History(int id, string topic, long startMessageId, int limit)
-        : this() => (Id, Topic, StartMessageId, Limit) = (id, topic, startMessageId, limit);
+        : this()
+    {
+        Id = id;
+        Topic = topic;
+        StartMessageId = startMessageId;
+        Limit = limit;
+    }
 
     public MessageType MessageType => MessageType.History;
 }

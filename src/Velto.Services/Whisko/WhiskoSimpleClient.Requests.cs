@@ -73,7 +73,8 @@ public partial class WhiskoSimpleClient
     {
         var request = new Publish(IdPool.Borrow(), topic, type, userInput, data, retain);
         SendWithCallback<PublishAck>(request, timeout, ack => callback?.Invoke(request, ack));
-        (request.Sender, request.IsSelf) = (UserId, true);
+        request.Sender = UserId;
+        request.IsSelf = true;
     }
 
     public void Publish(
@@ -106,7 +107,8 @@ public partial class WhiskoSimpleClient
     {
         var request = new Whisper(IdPool.Borrow(), to, type, userInput, data);
         SendWithCallback<WhisperAck>(request, timeout, ack => callback?.Invoke(request, ack));
-        (request.Sender, request.IsSelf) = (UserId, true);
+        request.Sender = UserId;
+        request.IsSelf = true;
     }
 
     public void Whisper(string to, int type, string userInput, Action<Whisper, WhisperAck?>? callback = null, float timeout = 0) =>

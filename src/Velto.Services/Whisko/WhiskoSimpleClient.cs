@@ -38,7 +38,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     /// <summary>The user as the service knows him; empty without a connection.</summary>
     public string UserId { get; private set; } = "";
 
-    /// <summary>The newest whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
+    /// <summary>The last whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
     public long LastWhisperId { get; private set; }
 
     public static WhiskoSimpleClient Instantiate(Func<Routine<string?>> onAuthToken, float timeout = Config.DefaultTimeout) =>
@@ -48,7 +48,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
         where T : WhiskoSimpleClient, new()
     {
         var client = new SceneObject("WhiskoClient").Add<T>();
-        (client.Config.OnAuthToken, client.Config.Timeout) = (onAuthToken, timeout);
+        client.Config.OnAuthToken = onAuthToken;
+        client.Config.Timeout = timeout;
         return client;
     }
 
@@ -68,7 +69,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
         if (IsAuthorized)
         {
             Send(new Disconnect(IdPool.Borrow()));
-            (IsDisconnecting, IsAuthorized) = (true, false);
+            IsDisconnecting = true;
+            IsAuthorized = false;
         }
         base.Close();
     }
@@ -97,12 +99,12 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     protected override void OnFrame()
     {
         base.OnFrame();
+        _expired.Clear(); // first, since an answer may have thrown: ids are lent again
         foreach (var (id, waiting) in _waiting)
             if (Stopwatch.GetElapsedTime(waiting.Since) > waiting.Patience)
                 _expired.Add(id);
         foreach (var id in _expired)
             Answer(id, null);
-        _expired.Clear();
     }
 
     protected override void Opened()
@@ -121,7 +123,9 @@ public partial class WhiskoSimpleClient : EngineTcpClient
             {
                 if (ack?.ReturnCode.IsSuccess() ?? false)
                 {
-                    (IsAuthorized, ChannelId, UserId) = (true, ack.ChannelId, ack.UserId);
+                    IsAuthorized = true;
+                    ChannelId = ack.ChannelId;
+                    UserId = ack.UserId;
                     OnAuthorized?.Invoke();
                     return;
                 }
@@ -145,9 +149,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
                 break;
             case Whisper whisper:
                 whisper.SetIsSelf(UserId);
-                // An old one that comes late must not make the service send newer ones again.
-                if (whisper.MessageId > LastWhisperId)
-                    SaveLastWhisperId(whisper.MessageId);
+                SaveLastWhisperId(whisper.MessageId);
                 OnWhisper?.Invoke(whisper);
                 break;
             case Notify notify:
@@ -170,8 +172,14 @@ public partial class WhiskoSimpleClient : EngineTcpClient
             Answer(id, null);
     }
 
-    protected virtual void ResetOnClose() =>
-        (IsAuthorized, IsListening, IsDisconnecting, ChannelId, UserId) = (false, false, false, "", "");
+    protected virtual void ResetOnClose()
+    {
+        IsAuthorized = false;
+        IsListening = false;
+        IsDisconnecting = false;
+        ChannelId = "";
+        UserId = "";
+    }
 
     public void SaveLastWhisperId(long id)
     {

@@ -73,7 +73,8 @@ public sealed class DataManagerTests : IDisposable
     public void AnEmptyDeckHasNoLeader()
     {
         using var session = new GameSession(_server).Enter();
-        var (first, empty) = (Works.UserDeckDataManager.GetDataByIndex(0)!, Works.UserDeckDataManager.GetDataByIndex(1)!);
+        var first = Works.UserDeckDataManager.GetDataByIndex(0)!;
+        var empty = Works.UserDeckDataManager.GetDataByIndex(1)!;
         Assert.Equal(first.LeaderCharacterId, first.LeaderCharacter!.CharacterId);
         Assert.Null(empty.LeaderCharacter);
 

@@ -47,7 +47,9 @@ public sealed class EveryCallTests : IDisposable
         {
             var player = store.Find<Player>(userId)!;
             player.AddStones(50_000, paid: true);
-            (player.Point("gold").current, player.Point("rank").current, player.Point("stamina").current) = (5_000_000, 60, 0);
+            player.Point("gold").current = 5_000_000;
+            player.Point("rank").current = 60;
+            player.Point("stamina").current = 0;
             player.Items =
             [
                 .. _server
@@ -71,7 +73,9 @@ public sealed class EveryCallTests : IDisposable
             foreach (var copy in Enumerable.Range(0, 6))
             {
                 var weapon = player.Weapons.First(weapon => weapon.weapon_id == Sword).As<UserGetWeaponListResponseData>();
-                (weapon.user_weapon_id, weapon.installed, weapon.locked) = ($"{userId}-{copy}", false, false);
+                weapon.user_weapon_id = $"{userId}-{copy}";
+                weapon.installed = false;
+                weapon.locked = false;
                 player.Weapons.Add(weapon);
             }
             return true;

@@ -12,7 +12,8 @@ public sealed class LocalKeeperTests : EngineTest
     [Fact]
     public void ServicesThatDoNotStartAreNamedAndThoseThatDieComeBack()
     {
-        var (keeper, player) = (Engine.Root.AddChild<LocalKeeper>(), new ScriptedPlayer(Engine) { Patience = 120 });
+        var keeper = Engine.Root.AddChild<LocalKeeper>();
+        var player = new ScriptedPlayer(Engine) { Patience = 120 };
         var database = Path.Combine(_folder, "players.db");
         File.WriteAllText(database, "This is no database, though it is long enough to be taken for one.");
         keeper.Begin(_folder, typeof(Play).Assembly.Location);

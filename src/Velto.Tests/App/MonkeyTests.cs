@@ -19,7 +19,17 @@ public class MonkeyTests
         "quest-store-4",
         "quest-bells-3",
     ];
-    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "Home", "CLOSE", "CANCEL", "OK", "LATER_BACK"];
+    static readonly string[] WaysOut =
+    [
+        "TITLE_TAP_TO_START",
+        "BATTLE_RESULT_TAP",
+        "BATTLE_RESULT_LEAVE",
+        "Home",
+        "CLOSE",
+        "CANCEL",
+        "OK",
+        "LATER_BACK",
+    ];
 
     public static TheoryData<int> Seeds =>
         [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];
@@ -37,7 +47,9 @@ public class MonkeyTests
             }
         );
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
-        var (player, chance, trail) = (game.Journey.Player, new Random(seed), new List<string>());
+        var player = game.Journey.Player;
+        var chance = new Random(seed);
+        var trail = new List<string>();
         if (seed % 4 == 1)
             game.Journey.Do($"battle {Battles[chance.Next(Battles.Length)]}");
         var isUnlucky = seed % 4 == 2;

@@ -32,7 +32,8 @@ public sealed class PlatformTests : IDisposable
     public void WhatIsReportedOfThePlayerStandsInTheLog()
     {
         using var engine = Start();
-        var (here, lines) = (Environment.CurrentManagedThreadId, new List<string>());
+        var here = Environment.CurrentManagedThreadId;
+        var lines = new List<string>();
         Log.Written += Hear;
         VeltoActionLogUtil.TutorialFullDLPackageLog(null);
         Log.Written -= Hear;

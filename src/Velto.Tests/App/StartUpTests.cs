@@ -65,7 +65,9 @@ public class StartUpTests : GameTest
         Assert.True(VeltoAudioManager.Instance.IsPlayingBGM(OutGameAudioManager.OUTGAME_COMMON_BGM));
         Assert.Equal(0.25f, VeltoAudioManager.Instance.GetLoopStartTime(OutGameAudioManager.OUTGAME_COMMON_BGM));
 
-        var (works, controller, answers) = (ServiceContainer.WorkManager, Engine.Kernel.Container.Controller<OutGameController>()!, "");
+        var works = ServiceContainer.WorkManager;
+        var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
+        var answers = "";
         controller.ShowWeaponDetailPopup(works.UserWeaponDataManager.GetAllDataList()[0], hasLockIcon: true, () => answers += "seen ");
         Engine.TurnSeconds(1);
         Assert.True(Only<WeaponDetailPopupViewModel>() is { CanEnhance: true, IsUserWeapon: true, CanLiberate: false });

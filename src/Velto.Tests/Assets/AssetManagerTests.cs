@@ -35,7 +35,8 @@ public sealed class AssetManagerTests : DeliveredTest
     public void AnAssetStaysUntilItsLastHolderIsGone()
     {
         var owner = new SceneObject("Owner");
-        var (first, second) = (Assets.LoadAllAssets("one.dat", null), Load("one.dat", trigger: owner));
+        var first = Assets.LoadAllAssets("one.dat", null);
+        var second = Load("one.dat", trigger: owner);
         var text = second.GetAsset<TextAsset>();
         Assert.Same(text, first.GetAsset<TextAsset>());
 
@@ -71,7 +72,8 @@ public sealed class AssetManagerTests : DeliveredTest
     [Fact]
     public void WhatWasCalledOffCanBeTriedAgainAndCostsOthersNothing()
     {
-        var (request, other) = (Assets.LoadAllAssets("one.dat", null), Assets.LoadAllAssets("one.dat", null));
+        var request = Assets.LoadAllAssets("one.dat", null);
+        var other = Assets.LoadAllAssets("one.dat", null);
         request.Retry();
         request.Cancel();
         Until(() => other.IsDone);
@@ -110,6 +112,20 @@ public sealed class AssetManagerTests : DeliveredTest
         group.onProgress = (_, _) => group.UnloadAsset();
         Until(() => group.IsDone);
         Assert.True(group is { IsCanceled: true, Error: null, AssetRequestOps: [not null, null] });
+    }
+
+    [Fact]
+    public void WhatTheDeliveryReplacesDuringPlayComesInItsNewForm()
+    {
+        Put("one", new BundleWriter().Text("only", "replaced").ToArray());
+        Put("two", new BundleWriter().Text("left", "replaced too").ToArray());
+        DownloadError? failure = null;
+        var isHere = false;
+        Assets.PreDownload("two.dat", error => (isHere, failure) = (true, error));
+        Assert.Equal("replaced", Load("one.dat").GetAsset<TextAsset>()?.Text);
+        Until(() => isHere);
+        Assert.Null(failure);
+        Assert.Equal("replaced too", Load("two.dat").GetAsset<TextAsset>()?.Text);
     }
 
     [Fact]

@@ -218,7 +218,8 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             Enter(fighter, Row, alone);
-            var (userId, thinker) = (fighter.Work.MyUserId, fighter.Work.MyBattleUser.BattleCharacters[0].CharacterId);
+            var userId = fighter.Work.MyUserId;
+            var thinker = fighter.Work.MyBattleUser.BattleCharacters[0].CharacterId;
             battleId = fighter.Work.BattleId;
             (before, weaponId) = _server.Api.Between(store =>
             {
@@ -289,7 +290,8 @@ public sealed class BattleCourseTests : IDisposable
             Until(fighter, () => IsAt(fighter, 0, BattleProgressState.WAVE_ENEMY_DEAD));
             fighter.Controller.StopExecuteCommandLoop();
             // As when somebody pays for going on in that moment.
-            var (work, isStored) = (fighter.Work, false);
+            var work = fighter.Work;
+            var isStored = false;
             work.UpdateSnapshot(work.BattleId, work.PlayerParty, work.GetBattleSnapshotDto(false), () => isStored = true, false);
             Until(fighter, () => isStored);
         }
@@ -492,7 +494,8 @@ public sealed class BattleCourseTests : IDisposable
     public void WhoeverFallsThePartyTurnsToSomebodyWhoLives()
     {
         using var fighter = InTheLabyrinth();
-        var (work, last) = (fighter.Work, fighter.Work.CurrentEnemyParty.GetAliveCharacters().Last());
+        var work = fighter.Work;
+        var last = fighter.Work.CurrentEnemyParty.GetAliveCharacters().Last();
         work.ChangeTargetCharaAll(last.Id);
         fighter.Turn();
         Assert.All(work.MyBattleUser.BattleCharacters, character => Assert.Same(last, character.TargettingBattleCharacter));

@@ -39,15 +39,21 @@ public sealed class BattleEndTests : EngineTest
     [InlineData(false)]
     public void AnIdeaThatWasLeftUndecidedIsDecidedBeforeTheNextBattle(bool overwrite)
     {
-        var (weaponId, known, idea) = ("", "", "");
+        var weaponId = "";
+        var known = "";
+        var idea = "";
         _game.Change(
             (player, call) =>
             {
                 var chair = player.CurrentDeck.characters[0];
                 var skills = call.Data.All<SkillChargeMasterResponseData>().Where(static skill => skill.priority > 0).ToList();
-                (weaponId, known, idea) = (chair.weapon.attack, skills[0].skill_charge_id, skills[1].skill_charge_id);
+                weaponId = chair.weapon.attack;
+                known = skills[0].skill_charge_id;
+                idea = skills[1].skill_charge_id;
                 player.Weapon(weaponId).skill_flash = new() { skill_id = known, level = 1 };
-                (player.Notes.Idea, player.Notes.IdeaBattle, player.Notes.IdeaCharacter) = ((weaponId, idea), "past", chair.character_id);
+                player.Notes.Idea = (weaponId, idea);
+                player.Notes.IdeaBattle = "past";
+                player.Notes.IdeaCharacter = chair.character_id;
             }
         );
         _game.Begin(Quest, "asis");
@@ -74,7 +80,8 @@ public sealed class BattleEndTests : EngineTest
     [Fact]
     public void TheSolkaThatFellIsPaidOnceAndImpatientTapsLeadOut()
     {
-        var (before, carried) = (0, 0);
+        var before = 0;
+        var carried = 0;
         _game.Begin(Quest, "auto", "level", "10");
         _game.Change(
             (player, call) =>

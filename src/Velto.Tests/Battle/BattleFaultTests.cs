@@ -194,7 +194,8 @@ public sealed class BattleFaultTests : IDisposable
         using var fighter = new Fighter(_server);
         fighter.Begin(Row(), alone: true);
         Until(fighter, () => fighter.Controller.IsCompleteStartup);
-        var (me, helper) = (fighter.Work.MyBattleUser, fighter.Controller.VMHelper);
+        var me = fighter.Work.MyBattleUser;
+        var helper = fighter.Controller.VMHelper;
         me.AllDeath();
         Until(fighter, () => fighter.Show.Questions == 1);
 

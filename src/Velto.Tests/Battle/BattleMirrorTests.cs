@@ -63,7 +63,8 @@ public class BattleMirrorTests : EngineTest
     [Fact]
     public void TheDeadStayInFrontUntilACommandSaysOtherwise()
     {
-        var (fallen, next) = (_battle.Player(), _battle.Player(0, 1));
+        var fallen = _battle.Player();
+        var next = _battle.Player(0, 1);
         fallen.Hp = 0;
         fallen.BattleUser.SetActiveBattleCharacter(next);
         _helper.SyncAllBattleUserVMOnEveryUpdate();
@@ -75,7 +76,9 @@ public class BattleMirrorTests : EngineTest
     [Fact]
     public void AChainIsToldOnceAndAChargeSkillForEachTarget()
     {
-        var (hero, first, second) = (_battle.Player().Id, _battle.Enemy(0), _battle.Enemy(1));
+        var hero = _battle.Player().Id;
+        var first = _battle.Enemy(0);
+        var second = _battle.Enemy(1);
         for (var gear = 0; gear < 4; gear++)
         {
             var chain = new ChainSkillCommandResult { ChainSkillGear = gear, SkillResults = [Result(first, -100 * (gear + 1))] };
@@ -100,7 +103,8 @@ public class BattleMirrorTests : EngineTest
     [Fact]
     public void TheComboCountsEachBlowWhenItLands()
     {
-        var (first, second) = (Begin(hits: 1), Begin(hits: 2));
+        var first = Begin(hits: 1);
+        var second = Begin(hits: 2);
         _helper.SyncBattleComboVM();
         Assert.Equal(0, _helper.ComboVM.ComboCount);
         _helper.SkillResultVM.ExecuteChainSkillHit(second);

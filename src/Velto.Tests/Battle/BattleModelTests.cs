@@ -208,7 +208,8 @@ public class BattleModelTests : EngineTest
 
         int Score(BattleCharacter by, BattleCharacter target, SkillResult result, int before = 2000, int after = 2000, bool isBreak = false)
         {
-            (result.TargetType, result.TargetId) = (BattleTargetType.BATTLE_CHARACTR, target.Id);
+            result.TargetType = BattleTargetType.BATTLE_CHARACTR;
+            result.TargetId = target.Id;
             var user = by.IsEnemy() ? target.BattleUser : by.BattleUser;
             var score = user.BattleScore;
             _battle.AddBattleScore(by, result, before, after, isBreak);

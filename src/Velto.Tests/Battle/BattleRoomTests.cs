@@ -50,7 +50,8 @@ public sealed class BattleRoomTests : IDisposable
 
         public Member(string name, int port)
         {
-            (Game, Name) = (new(name), name);
+            Game = new(name);
+            Name = name;
             Game.Do(() =>
             {
                 var settings = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;

@@ -45,7 +45,8 @@ public class BattleSkillTests : EngineTest
     [InlineData(SkillEffectType.CRISIS_ATTACK, 1, 0, -1052)] // one comrade has fallen
     public void AttacksMeasureDifferently(SkillEffectType attack, double x, int intX, int hp)
     {
-        (Foe.Hp, Hero.Hp) = (1000, 1000);
+        Foe.Hp = 1000;
+        Hero.Hp = 1000;
         _arena.Players.AddComboCount(200);
         if (attack == SkillEffectType.CRISIS_ATTACK)
             _arena.Players.BattleUsers[0].BattleCharacters[1].Hp = 0;

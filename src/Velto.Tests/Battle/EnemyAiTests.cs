@@ -60,11 +60,9 @@ public class EnemyAiTests : EngineTest
     public void PatternsThatComeToNothingTakeNoMemory(bool isLabyrinth)
     {
         var blow = Arena.Effect(SkillEffectType.DAMAGE, x: 1);
-        var (dear, locked, wasted) = (
-            Arena.Skill(SkillType.CHAIN, blow),
-            Arena.Skill(SkillType.CHARGE, blow),
-            Arena.Skill(SkillType.SPECIAL, blow)
-        );
+        var dear = Arena.Skill(SkillType.CHAIN, blow);
+        var locked = Arena.Skill(SkillType.CHARGE, blow);
+        var wasted = Arena.Skill(SkillType.SPECIAL, blow);
         dear.Kp = VeltoConfig.INGAME_MAX_KP + 1;
         wasted.AiRuleData = new SkillAiRuleData
         {

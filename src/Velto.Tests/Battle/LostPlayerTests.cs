@@ -361,7 +361,8 @@ public sealed class LostPlayerTests : IDisposable
     [Fact]
     public async Task NobodyWaitsForAMinimisedHost()
     {
-        var (isWon, isPaid) = (false, false);
+        var isWon = false;
+        var isPaid = false;
         await Together(
             host =>
             {

@@ -43,7 +43,10 @@ public class SameStateTests : EngineTest
         var stored = party.GetBattleSnapshotParty();
         // When poison works next is decided by the one who looks after the fighter.
         foreach (var character in stored.Users.SelectMany(user => user.Characters))
-            (character.LastPoisonDamageTime, character.LastRegenerationTime) = (0, 0);
+        {
+            character.LastPoisonDamageTime = 0;
+            character.LastRegenerationTime = 0;
+        }
         return stored;
     }
 
@@ -80,7 +83,10 @@ public class SameStateTests : EngineTest
         for (var step = 0; step < 600; step++)
         {
             BattleDateTime.ApplySnapshot(new() { ElapsedTime = 10 + step * 0.2f });
-            var (isEnemy, user, seat, seed) = (dice.Next(3) == 0, dice.Next(3), dice.Next(4), dice.Next());
+            var isEnemy = dice.Next(3) == 0;
+            var user = dice.Next(3);
+            var seat = dice.Next(4);
+            var seed = dice.Next();
             SkillEffectData Effect() =>
                 new()
                 {
@@ -121,7 +127,8 @@ public class SameStateTests : EngineTest
                             ],
                 };
             var skill = Arena.Skill(Any(new[] { SkillType.CHAIN, SkillType.CHARGE, SkillType.SPECIAL }), Effect(), Effect(), Effect());
-            (skill.Attribute, skill.Category) = (Attribute.DARK + dice.Next(6), (SkillCategory)dice.Next(1, 7));
+            skill.Attribute = Attribute.DARK + dice.Next(6);
+            skill.Category = (SkillCategory)dice.Next(1, 7);
 
             // The sender knows best whether he may change now.
             var swaps =

@@ -70,7 +70,8 @@ public class SkillInfoTests : EngineTest
                 .Select(i => new SkillResult { TargetType = BattleTargetType.BATTLE_CHARACTR, TargetId = _battle.Enemy(i).Id }),
         ];
         Assert.Null(_handler.CreateLastAttackSkillInfo("hero", hits));
-        (_battle.Enemy(0).Hp, _battle.Enemy(1).Hp) = (0, 0);
+        _battle.Enemy(0).Hp = 0;
+        _battle.Enemy(1).Hp = 0;
         _handler.VMHelper.SyncBattleCharaVM(_battle.Enemy(0));
         var blow = _handler.CreateLastAttackSkillInfo("hero", hits)!;
         Assert.Equal([_battle.Enemy(1).Id], blow.TargetBattleCharaId);

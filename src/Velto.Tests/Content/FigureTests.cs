@@ -106,7 +106,8 @@ public class FigureTests : EngineTest
         List<string> faults = [];
         foreach (var script in Fighting)
         {
-            var (poser, before) = (new Poser(bones, script.Reach), new Vector3[2]);
+            var poser = new Poser(bones, script.Reach);
+            var before = new Vector3[2];
             for (var time = 0f; time < script.Length; time += 1 / 30f)
             {
                 poser.Take(script.At(time));
@@ -120,7 +121,8 @@ public class FigureTests : EngineTest
                         faults.Add($"{script.Name} {time:0.00}: foot {side}");
                     before[side] = toe;
                 }
-                var ((fist, along), head) = (poser.Weapon, Vector3.Transform(new Vector3(0, 0.15f, 0), poser.World(bones["Skl_Head"])));
+                var (fist, along) = poser.Weapon;
+                var head = Vector3.Transform(new Vector3(0, 0.15f, 0), poser.World(bones["Skl_Head"]));
                 if ((fist + along * Math.Clamp(Vector3.Dot(head - fist, along), script.Reach.X, script.Reach.Y) - head).Length() < 0.15f)
                     faults.Add($"{script.Name} {time:0.00}: head");
             }

@@ -35,7 +35,8 @@ public class MusicTests
 
         // And as the mixer hears it: decoded to its end, then from the place that it seeks.
         using var reader = new VorbisReader(new MemoryStream(sound.Ogg(0.2f)));
-        var (whole, again) = (Samples(reader), new float[2]);
+        var whole = Samples(reader);
+        var again = new float[2];
         reader.SeekTo(from);
         reader.ReadSamples(again);
         Assert.Equal(sound.Length, reader.TotalSamples);
@@ -60,7 +61,8 @@ public class MusicTests
 
     static float[] Samples(VorbisReader reader)
     {
-        var (all, part) = (new List<float>(), new float[4096]);
+        var all = new List<float>();
+        var part = new float[4096];
         while (reader.ReadSamples(part) is > 0 and var count)
             all.AddRange(part.AsSpan(0, count));
         return [.. all];

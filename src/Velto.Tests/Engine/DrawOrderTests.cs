@@ -15,7 +15,8 @@ public class DrawOrderTests : EngineTest
     [Fact]
     public void TheTreeIsDrawnInOrderAndFollowsEveryChange()
     {
-        var (back, front) = (Picture("back"), Picture("front"));
+        var back = Picture("back");
+        var front = Picture("front");
         var inner = Picture("inner", back.Object);
         Assert.Equal("back inner front", Seen());
         front.Object.Index = 0;
@@ -39,8 +40,10 @@ public class DrawOrderTests : EngineTest
         Picture("plain");
         Picture("frame", popup);
         var model = new SceneObject("model", popup) { Layer = "3DChara0" }.Add<Model>();
-        var (late, early) = (Place<Camera>(), Place<Camera>());
-        (late.Depth, early.Depth) = (5, 1);
+        var late = Place<Camera>();
+        var early = Place<Camera>();
+        late.Depth = 5;
+        early.Depth = 1;
         late.Layers.Add("Popup");
         early.Layers.UnionWith(["", "3DChara0"]);
         Assert.Equal([early, late], Engine.DrawOrder.Cameras.ToArray());

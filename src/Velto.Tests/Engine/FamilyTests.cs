@@ -67,7 +67,12 @@ public class TrialView : TrialViewBase
     public readonly List<string> Seen = [];
     public Label TitleLabel => _title;
 
-    protected override void OnWake() => (Initialises, _Title, _Part) = (true, "initial", _partView);
+    protected override void OnWake()
+    {
+        Initialises = true;
+        _Title = "initial";
+        _Part = _partView;
+    }
 
     protected override void TitleChanged(string? value)
     {
@@ -186,7 +191,8 @@ public class FamilyTests : EngineTest
         var kernel = new Kernel();
         var controller = new TrialController();
         kernel.Add(controller);
-        var (a, b) = (controller.CreateTrial(), controller.CreateTrial());
+        var a = controller.CreateTrial();
+        var b = controller.CreateTrial();
         Assert.Empty(controller.TrialViewModels);
         var created = new List<ViewModel>();
         kernel.Events.OnEvent<ViewModelCreatedEvent>().Subscribe(e => created.Add(e.ViewModel));

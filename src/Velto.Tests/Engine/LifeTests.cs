@@ -127,7 +127,8 @@ public class LifeTests : EngineTest
     [Fact]
     public void OtherThreadsHaveNoPartInTheSceneButMayHaveAnEngineOfTheirOwn()
     {
-        var (text, frames) = ("", 0L);
+        var text = "";
+        var frames = 0L;
         var thread = new Thread(() =>
         {
             text = Assert.Throws<InvalidOperationException>(() => new SceneObject("x")).Message;

@@ -42,7 +42,8 @@ public class RoutineTests : EngineTest
     [Fact]
     public void AStoppedRoutineUnwindsFromTheInsideAndWhoeverWaitsGoesOn()
     {
-        var (host, other) = (Place<TracedPart>(), Place<TracedPart>());
+        var host = Place<TracedPart>();
+        var other = Place<TracedPart>();
         var outer = host.Run(Outside());
         other.Run(Watch());
         host.Object.Active = false;

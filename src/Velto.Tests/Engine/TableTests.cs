@@ -24,7 +24,9 @@ public class TableTests : EngineTest
     {
         var table = Engine.Root.AddChild<TableView>();
         table.Object.Size = new(1000, 400);
-        (table.Gap, table.Padding, table.Columns) = (new(20, 30), new(10, 40, 10, 50), 0);
+        table.Gap = new(20, 30);
+        table.Padding = new(10, 40, 10, 50);
+        table.Columns = 0;
         var tiles = new Tiles(10);
         table.Source = tiles;
         Engine.Turn();

@@ -128,7 +128,9 @@ public class TweenTests : EngineTest
     public void APathGoesThroughItsPointsAtAnEvenSpeed()
     {
         _thing.FollowPath([new(100, 0, 0), new(100, 300, 0)], 1, lookAhead: true);
-        var (longest, nearest, last) = (0f, 1000f, _thing.Position);
+        var longest = 0f;
+        var nearest = 1000f;
+        var last = _thing.Position;
         for (var i = 0; i < 60; i++)
         {
             Engine.Turn();

@@ -83,7 +83,8 @@ public class LobbyTests : EngineTest
     [Fact]
     public void ABalloonHidesNoWordsAndInACrowdRatherAFace()
     {
-        var (head, crowd) = (new Vector2(0, -300), new List<Rect> { new(-500, -250, 1000, 400) });
+        var head = new Vector2(0, -300);
+        var crowd = new List<Rect> { new(-500, -250, 1000, 400) };
         var first = Template.For<GuildCharacterMessage>().Create();
         first.SetMessage("Is there any soup left?");
         first.PutOver(head, crowd, []);

@@ -6,7 +6,8 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
     public void EveryBannerLeadsSomewhere()
     {
         GoHome();
-        var (contents, events) = (Heard<ContentChangeEvent>(), Heard<QuestShortcutEvent>());
+        var contents = Heard<ContentChangeEvent>();
+        var events = Heard<QuestShortcutEvent>();
         var banners = Only<BannerViewModel>();
         Assert.NotEmpty(banners.BannerDataList!);
         foreach (var banner in banners.BannerDataList!)
@@ -34,7 +35,8 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
     public void AWeaponsLockIsStoredOnceWhenItsPopupCloses(int taps, bool isStored)
     {
         GoHome();
-        var (weapon, told) = (ServiceContainer.WorkManager.UserWeaponDataManager.GetAllDataList().First(each => !each.IsLock), 0);
+        var weapon = ServiceContainer.WorkManager.UserWeaponDataManager.GetAllDataList().First(each => !each.IsLock);
+        var told = 0;
         Engine.Kernel.Container.Controller<HomeController>()!.ShowWeaponDetailPopup(weapon, hasLockIcon: true, closeWithLock: () => told++);
         for (var i = 0; i < taps; i++)
         {

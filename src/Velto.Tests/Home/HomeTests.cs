@@ -93,7 +93,8 @@ public class HomeTests : GameTest
     public void AfterEightSecondsTheNextOfTheTeamComesIfThereIsOne(bool hasNext, int asked)
     {
         Engine.Turn();
-        var (presentation, times) = (Template.For<HomeCharacter>().Create(), 0);
+        var presentation = Template.For<HomeCharacter>().Create();
+        var times = 0;
         presentation.OnNextCharacter = () => times++;
         presentation.Setup(isShowFirst: false, hasNext);
         presentation.UpdateData(new UserDeckCharacterData(new UserCharacterData { Name = "Aria" }), presentation.Show);

@@ -26,7 +26,7 @@ public abstract class VeteranTest(string day) : GameTest
 
     // No pictures were made for the screens to show.
     protected override bool IsExpected(string error) =>
-        error.Contains(".dat") || error.Contains("【AB】") || error.Contains("character load error") || error.Contains("Fallback");
+        Desktop.ScantWorld.IsLacking(error) || error.Contains("character load error") || error.Contains("Fallback");
 
     /// <summary>The greetings of the day are sent away with the back key.</summary>
     protected void GoHome()

@@ -51,14 +51,17 @@ public class TouchTests : EngineTest
     [Fact]
     public void WhatIsOnTopGetsTheTapByCameraDepthClipAndTouchability()
     {
-        var (back, front) = (Area("back", default), Area("front", default));
+        var back = Area("back", default);
+        var front = Area("front", default);
         Assert.Equal([front.Object, back.Object], Pointer.HitsAt(default));
         front.Object.Touchable = false;
         Assert.Equal([back.Object], Pointer.HitsAt(default));
         front.Object.Touchable = true;
 
-        (back.Object.Layer, front.Object.Layer) = ("Popup", "Content");
-        var (content, popup) = (Place<Camera>(), Place<Camera>());
+        back.Object.Layer = "Popup";
+        front.Object.Layer = "Content";
+        var content = Place<Camera>();
+        var popup = Place<Camera>();
         content.Layers.Add("Content");
         popup.Layers.Add("Popup");
         popup.Depth = 70;
@@ -82,7 +85,8 @@ public class TouchTests : EngineTest
     public void AFigureIsHitWhereItsBodyIs()
     {
         var camera = Place<Camera>();
-        (camera.FieldOfView, camera.Object.Position) = (42, new(0, 1, -8));
+        camera.FieldOfView = 42;
+        camera.Object.Position = new(0, 1, -8);
         var figure = new SceneObject("hero") { Position = new(1, 0, 0) };
         figure.Add<Capsule>();
         new SceneObject("mesh", figure).Add<Model>();

@@ -31,7 +31,8 @@ public class TypingTests : EngineTest
     public void LimitsFiltersAndLettersOfTwoHalves()
     {
         var input = Input();
-        (input.Limit, input.Filter) = (5, static c => c == 'x' ? '\0' : char.ToUpperInvariant(c));
+        input.Limit = 5;
+        input.Filter = static c => c == 'x' ? '\0' : char.ToUpperInvariant(c);
         Keyboard.Type("a\nxb");
         Keyboard.Type("cd😀");
         Engine.Turn();
@@ -47,7 +48,8 @@ public class TypingTests : EngineTest
     public void ItTellsHowItWasLeft()
     {
         var input = Input();
-        var (ends, backs) = (new List<TypingEnd>(), 0);
+        var ends = new List<TypingEnd>();
+        var backs = 0;
         input.Ended += _ => ends.Add(input.EndedBy);
         Pointer.Back += () => ++backs > 0;
         foreach (var leave in (Action[])[() => Keyboard.Press(EditKey.Return), Pointer.PressBack, () => Pointer.Press(new(500, 900))])

@@ -6,6 +6,10 @@ public class CharacterFactoryTests : DeliveredTest
 
     readonly SceneObject _screen;
 
+    // What is replaced is told as an error each time.
+    protected override bool IsExpected(string error) =>
+        base.IsExpected(error) || error.StartsWith("【FALLBACK】") || error.StartsWith("【AB】AnimationClip");
+
     public CharacterFactoryTests() => _screen = new("Screen");
 
     BaseCharaController? Person(bool withFallback) =>
@@ -68,5 +72,6 @@ public class CharacterFactoryTests : DeliveredTest
             )
         )!;
         Assert.Equal(("chara_enem999_999_M99", "enem002"), (beast.CharaRoot!.Fbx.Object.Name, beast.SkeletonType));
+        Assert.Equal("【CHARA】BeastEnemy AnimationClips  is null. All Fallback : chara_enem002_001_M01", TakeError());
     }
 }

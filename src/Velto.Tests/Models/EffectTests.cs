@@ -14,6 +14,7 @@ public class EffectTests : DeliveredTest
         foreach (var id in (string[])["ef_a", "ef_b", "ef_c"])
             Put($"ef/{id}", Made(id));
         Put("ef/ef_loop", Made("ef_loop", loops: true));
+        Put("ef/ef_many", Many("ef_many"));
         Put(
             "ef/ef_lead",
             Made(
@@ -61,6 +62,31 @@ public class EffectTests : DeliveredTest
                 )
             )
             .ToArray();
+
+    // A short one, and a loop below it.
+    static byte[] Many(string id)
+    {
+        JsonObject Part(bool loops) =>
+            new()
+            {
+                ["Loop"] = loops,
+                ["Size"] = 2,
+                ["Emitters"] = JsonNode.Parse("""[{ "Life": 0.5 }]"""),
+            };
+        return new BundleWriter()
+            .Template(
+                id,
+                TemplateFile.Write(
+                    new(id)
+                    {
+                        Scale = new(3),
+                        Components = { (nameof(Effect), Part(false)), (nameof(ParticleEffectBase), []) },
+                        Children = { new("loop") { Components = { (nameof(Effect), Part(true)) } } },
+                    }
+                )
+            )
+            .ToArray();
+    }
 
     void Ask(string name, params string[] ids) =>
         EffectLoader.Instance.Load(
@@ -125,7 +151,8 @@ public class EffectTests : DeliveredTest
     public void AnInstanceIsUsedAgainOnlyWhenItIsIdleAndThenAsNew()
     {
         Load("ef_a");
-        var (first, paused) = (Play("ef_a"), Play("ef_a"));
+        var first = Play("ef_a");
+        var paused = Play("ef_a");
         paused.Pause();
         first.Scale(3);
         first.SetColor(Color.Black);
@@ -160,12 +187,12 @@ public class EffectTests : DeliveredTest
     }
 
     // csharpier-ignore
-    [Theory, InlineData("ef_a", "stop"), InlineData("ef_loop", "stop"), InlineData("ef_loop", "pause and stop"), InlineData("ef_loop", "time"), InlineData("ef_loop", "unloop"), InlineData("ef_a", "hide"), InlineData("ef_loop", "hide and stop")]
+    [Theory, InlineData("ef_a", "stop"), InlineData("ef_loop", "stop"), InlineData("ef_loop", "pause and stop"), InlineData("ef_loop", "time"), InlineData("ef_loop", "unloop"), InlineData("ef_a", "hide"), InlineData("ef_loop", "hide and stop"), InlineData("ef_many", "stop"), InlineData("ef_many", "pause and stop"), InlineData("ef_many", "unloop"), InlineData("ef_many", "hide and stop")]
     public void EveryRunEndsExactlyOnce(string id, string how)
     {
         Load(id);
         var effect = Play(id, how == "time" ? 0.7f : -1);
-        Engine.TurnSeconds(id == "ef_loop" ? 0.6f : 0.2f);
+        Engine.TurnSeconds(id == "ef_a" ? 0.2f : 0.6f);
         effect.DoFadeOut(5, () => _heard.Add("faded"));
         if (how.Contains("pause"))
             effect.Pause();
@@ -178,6 +205,32 @@ public class EffectTests : DeliveredTest
         Engine.TurnSeconds(1);
         Assert.Equal(["faded", $"{id} ended"], _heard);
         Assert.True(effect.IsIdle);
+    }
+
+    [Fact]
+    public void SeveralEffectsInOnePlayAndGrowTogetherButKeepTheirLengthAndColour()
+    {
+        Load("ef_many");
+        for (var run = 0; run < 2; run++)
+        {
+            var effect = EffectViewManager.Instance.PlayEffect(
+                new(_parent)
+                {
+                    id = "ef_many",
+                    duration = 0.1f,
+                    scaleFactor = 2,
+                }
+            )!;
+            Engine.TurnSeconds(0.3f);
+            effect.SetColor(Color.Black);
+            Assert.Equal((true, new Vector3(6)), (effect.HasLoop, effect.Object.Scale));
+            effect.Scale(1);
+            Assert.Equal(new(3), effect.Object.Scale);
+            Assert.All(effect.Object.AllBelow<Effect>(), static part => Assert.Equal((true, Color.White), (part.IsAlive, part.Tint)));
+            effect.Stop();
+            Engine.TurnSeconds(1);
+        }
+        Assert.Single(Engine.Root.AllBelow<ParticleEffectBase>(inactive: true));
     }
 
     [Fact]

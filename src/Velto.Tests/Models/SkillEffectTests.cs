@@ -85,7 +85,8 @@ public class SkillEffectTests : DeliveredTest
         Load();
         EffectLoader.Instance.Load(new() { effectAssetNames = [EffectDefine.EF_CHAIN_SKILL_FINAL] });
         Until(static () => !EffectLoader.Instance.IsLoading());
-        var (manager, chara) = (Place<CharaSkillEffectManager>(), new SceneObject("Character"));
+        var manager = Place<CharaSkillEffectManager>();
+        var chara = new SceneObject("Character");
         const SkillDependence BLOW = SkillDependence.PHYSICAL_ATTACK,
             SPELL = SkillDependence.MAGIC_DEFENSE;
 

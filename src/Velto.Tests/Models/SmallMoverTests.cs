@@ -8,7 +8,8 @@ public class SmallMoverTests : EngineTest
     [Fact]
     public void ATapSendsAShowOnOnceAndOnlyWhileItMayBeSkipped()
     {
-        var (show, plays) = (Engine.Root.AddChild<AnimationController>(), 0);
+        var show = Engine.Root.AddChild<AnimationController>();
+        var plays = 0;
         show.Object.GetOrAdd<Animator>().Name("Next", () => new Sequence().Then(() => plays++));
         show.ActivateSkipButton();
         Tap();
@@ -22,7 +23,9 @@ public class SmallMoverTests : EngineTest
     [Fact]
     public void PagesSlideToTheirPlacesAndSaySo()
     {
-        var (anchored, free, arrived) = (Place<UIAnchor>(), new SceneObject("page"), 0);
+        var anchored = Place<UIAnchor>();
+        var free = new SceneObject("page");
+        var arrived = 0;
         AnimationSlideUtility.SlideSubContentSequence(anchored, new(-1, 0), () => arrived++);
         AnimationSlideUtility.SlideSubContent(free, new(0, 200, 0), () => arrived++);
         Engine.TurnSeconds(0.2f);
@@ -44,8 +47,10 @@ public class SmallMoverTests : EngineTest
     [InlineData(0.3f, 1.6f, 1), InlineData(0.5f, 2.31f, 2), InlineData(2, 5, 3)]
     public void EffectsGrowWithABodyWithinBounds(float radius, float height, float scale)
     {
-        var (body, effects) = (Place<Capsule>(), Place<EffectScale>());
-        (body.Radius, body.Height) = (radius, height);
+        var body = Place<Capsule>();
+        var effects = Place<EffectScale>();
+        body.Radius = radius;
+        body.Height = height;
         effects.Set(body);
         Near(scale, effects.Get());
     }
@@ -53,7 +58,8 @@ public class SmallMoverTests : EngineTest
     [Fact]
     public void AnEffectPlaysItsMotionToTheEnd()
     {
-        var (effect, marks) = (Place<EffectAnimation>(), new List<string>());
+        var effect = Place<EffectAnimation>();
+        var marks = new List<string>();
         effect.PlayAnimation(null);
         effect.PlayAnimation(new() { Length = 0.5f, Marks = [(0.4f, "landed")] });
         effect.Object.Get<Animator>()!.Marked += marks.Add;

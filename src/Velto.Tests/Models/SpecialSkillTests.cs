@@ -30,7 +30,8 @@ public class SpecialSkillTests : DeliveredTest
 
     public SpecialSkillTests()
     {
-        (_manager, _character) = (Place<SpecialSkillManager>(), new("Character") { Position = new(3, 0, 5) });
+        _manager = Place<SpecialSkillManager>();
+        _character = new("Character") { Position = new(3, 0, 5) };
         foreach (var bone in (string[])["Skl_Waist", "Skl_R_Weapon", "Skl_L_Weapon"])
             _ = new SceneObject(bone, _character);
     }
@@ -53,7 +54,8 @@ public class SpecialSkillTests : DeliveredTest
     /// <summary>Whether it was told of an error.</summary>
     bool Load()
     {
-        var (isDone, failed) = (false, false);
+        var isDone = false;
+        var failed = false;
         CharaEffectLoader.Instance.LoadSpecialSkillSetting(_info, new(), () => isDone = true, () => failed = true, isReload: true);
         Until(() => isDone && !EffectLoader.Instance.IsLoading());
         return failed;

@@ -88,7 +88,8 @@ public class StageTests : DeliveredTest
         Assert.Equal(Quaternion.Identity, _controller.Object.Find("cloud_far")!.Rotation);
         Assert.Equal(0, Allocated(() => Engine.Turn()));
 
-        (_controller.Stage!.CustomColor.CustomColor, _controller.Stage.CustomColor.Bright) = (Color.Black, -0.2f);
+        _controller.Stage!.CustomColor.CustomColor = Color.Black;
+        _controller.Stage.CustomColor.Bright = -0.2f;
         Assert.Equal((new Vector4(0, 0, 0, 1), -0.2f), (MaterialOf("sky_round").Get("_Color"), MaterialOf("ground").Get("_VCValue").X));
     }
 

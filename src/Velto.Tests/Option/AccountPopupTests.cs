@@ -13,8 +13,10 @@ public class AccountPopupTests : EngineTest
     public void APasswordForTheAccountIsStrictlyChecked(string password, string again, bool isGood)
     {
         var popup = ScreenStage.Open<OptionPassCodeGeneratePopupViewModel>(static popup =>
-            (popup.PopupData, popup.UserId) = (new GenericPopupData(), "me")
-        );
+        {
+            popup.PopupData = new GenericPopupData();
+            popup.UserId = "me";
+        });
         popup.Player.Type(password, "_inputPassWord");
         popup.Player.Type(again, "_confirmPassWord");
         Assert.Equal(isGood, popup.Player.Sight.Find("_okButtonContainer")!.AllBelow<Button>().Single().Interactable);

@@ -50,7 +50,8 @@ public class PopupTests : GameTest
         Engine.TurnSeconds(1);
         var popup = Stack.CurrentPopup!.Object;
         var frame = popup.Find("_bg")!;
-        var (text, height) = (popup.AllBelow<Label>().First(static text => text.Text == "short"), frame.Size.Y);
+        var text = popup.AllBelow<Label>().First(static text => text.Text == "short");
+        var height = frame.Size.Y;
         text.Text = string.Concat(Enumerable.Repeat("quite a long story ", 20));
         Engine.Turn();
         Assert.True(text.TextSize.Y > 100);
@@ -61,7 +62,8 @@ public class PopupTests : GameTest
     [Fact]
     public void MessagesAreAnsweredAboveTheLoadingScreenInTurnAndTheSameOneOnlyOnce()
     {
-        var (controller, player) = (Kernel.Container.Controller<OutGameController>()!, new ScriptedPlayer(Engine));
+        var controller = Kernel.Container.Controller<OutGameController>()!;
+        var player = new ScriptedPlayer(Engine);
         Request("below");
         controller.PublishLoadingStartEvent();
         controller.ShowApiError(new() { Retry = () => _closed.Add("first again") });

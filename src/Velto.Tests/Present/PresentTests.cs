@@ -16,10 +16,8 @@ public sealed class PresentTests : ServedScreenTest
     public void APresentIsTakenOutOnceHoweverOftenThePlayerTaps()
     {
         var (player, list) = Open();
-        var (before, history) = (
-            list.Presents.ToList(),
-            GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count
-        );
+        var before = list.Presents.ToList();
+        var history = GameSession.Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY).Count;
 
         var button = Sight.MiddleOf(player.Sight.Find("RECEIVE", null, 1)!);
         player.PressAt(button, 1);

@@ -43,7 +43,9 @@ public class LabyrinthMapTests : EngineTest
     public void WhatIsNewIsToldOnceAndThenThePlayerGoesFromFloorToFloor()
     {
         var list = Template.For<LabyrinthMapQuestList>().Create();
-        var (isLoaded, told, ended) = (false, 0, 0);
+        var isLoaded = false;
+        var told = 0;
+        var ended = 0;
         list.Setup(Map(), new() { OnReadNewOpen = () => told++ }, () => isLoaded = true);
         Turn(0.2f);
         Assert.Equal((true, Row(Latest - 1)), (isLoaded, list.ScrollY));

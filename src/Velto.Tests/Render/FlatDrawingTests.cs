@@ -62,7 +62,8 @@ public class FlatDrawingTests : EngineTest
     public void HalfFilled(FillDirection direction, string expected)
     {
         var image = Box(0, 0, 200, 200, Red);
-        (image.FillDirection, image.Fill) = (direction, 0.5f);
+        image.FillDirection = direction;
+        image.Fill = 0.5f;
         var at = Draw();
         Assert.Equal(
             expected,
@@ -186,7 +187,8 @@ public class FlatDrawingTests : EngineTest
         picture.Blur(2);
         new SceneObject("Screen").Add<Camera>().Layers.Add("Ui");
         var shown = Box(0, 0, 108, 192, Color.White);
-        (shown.Sprite, shown.Object.Layer) = (picture, "Ui");
+        shown.Sprite = picture;
+        shown.Object.Layer = "Ui";
         var at = Draw();
         Assert.Equal(("FF0000", "000000"), (at(0, 60), at(0, -60)));
     }

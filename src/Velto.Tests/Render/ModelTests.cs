@@ -86,7 +86,8 @@ public class ModelTests : EngineTest
         var behind = new SceneObject("behind") { Size = new(1080, 1920) }.Add<Image>();
         Place(Flag());
         var front = new SceneObject("front") { Size = new(1080, 200), Offset = new(0, 100) }.Add<Image>();
-        (behind.Color, front.Color) = (new(0, 0.4f, 0), new(1, 1, 0));
+        behind.Color = new(0, 0.4f, 0);
+        front.Color = new(1, 1, 0);
         Assert.True(IsRed(At(200, -60)) && IsBlue(At(-200, -60)));
         Assert.True(At(200, 60) is { Red: > 200, Green: > 200 });
         Assert.True(At(0, -400) is { Red: < 20, Green: > 80 });
@@ -162,7 +163,8 @@ public class ModelTests : EngineTest
         Effect Spark(bool keep)
         {
             var effect = new SceneObject("spark") { Active = false }.Add<Effect>();
-            (effect.Emitters, effect.Keep) = ([new() { Life = 0.5f }], keep);
+            effect.Emitters = [new() { Life = 0.5f }];
+            effect.Keep = keep;
             effect.Object.Active = true;
             return effect;
         }

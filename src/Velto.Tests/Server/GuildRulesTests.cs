@@ -21,7 +21,8 @@ public sealed class GuildRulesTests : IDisposable
 
     public GuildRulesTests()
     {
-        (_anna, _ben) = (Enter("Anna"), Enter("Ben"));
+        _anna = Enter("Anna");
+        _ben = Enter("Ben");
         _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
         _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
     }

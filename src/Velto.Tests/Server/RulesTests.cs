@@ -121,7 +121,8 @@ public class RulesTests : IDisposable
         var page = await http.GetStringAsync("/page/gacha_ratio/gacha-set-somebody");
         var parts = page.Split("<h1 id=\"fixed\">");
         Assert.Equal(3, parts.Length); // a sure SR for all, and a sure SSR for paid stones
-        var (shown, shownLast) = (Shown(parts[0]), Shown(parts[1]));
+        var shown = Shown(parts[0]);
+        var shownLast = Shown(parts[1]);
 
         var clerk = Enter("Wren");
         Give(clerk, stones: Draws * 50);
@@ -241,7 +242,8 @@ public class RulesTests : IDisposable
     [Fact]
     public void AGuestOfAHuntSpendsHisDayLikeItsHostAndTheLastOneLosesALittle()
     {
-        var (host, guest) = (Enter("Wren"), Enter("Ben"));
+        var host = Enter("Wren");
+        var guest = Enter("Ben");
         FinishTheFirstChapter(host);
         FinishTheFirstChapter(guest);
         _clock.Turn(15); // seven in the evening
@@ -308,7 +310,8 @@ public class RulesTests : IDisposable
     [Fact]
     public void AFloorOfTheStoreroomsTakesAKeyIsFoughtAloneAndIsAnnouncedOnce()
     {
-        var (clerk, guest) = (Enter("Wren"), Enter("Lark"));
+        var clerk = Enter("Wren");
+        var guest = Enter("Lark");
         FinishTheFirstChapter(clerk);
         FinishTheFirstChapter(guest);
         Assert.Equal(["quest-store-1"], NewFloors());

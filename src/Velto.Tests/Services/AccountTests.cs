@@ -96,7 +96,8 @@ public class AccountTests : IDisposable
         Engine SignedIn()
         {
             var device = Device();
-            (GPGSBridge.Service, QVXBase.GooglePlay.WebClientId) = (new LocalGamesService(() => folder.FullName), "velto");
+            GPGSBridge.Service = new LocalGamesService(() => folder.FullName);
+            QVXBase.GooglePlay.WebClientId = "velto";
             Assert.Equal("done", Await(device, static (done, fail) => QVXBase.GooglePlay.SignIn(() => done(null), fail)));
             return device;
         }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -220,6 +221,25 @@ public class ChatTests : IDisposable
         Screen.ChangePause(false);
         client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
         engine.TurnUntil(() => client.IsAuthorized, "the return");
+    }
+
+    [Theory]
+    [InlineData(true, typeof(InvalidDataException))]
+    [InlineData(false, typeof(ClientException))]
+    public void AServiceThatSpeaksNonsenseOrNotAtAllIsGivenUp(bool speaks, Type fault)
+    {
+        using var service = new TcpListener(IPAddress.Loopback, 0);
+        service.Start();
+        var talker = new Talker(WhiskoClient.Instantiate(async () => "token-anna", timeout: speaks ? 30 : 0.3f));
+        talker.Client.OnError += talker.Errors.Add;
+        talker.Client.OnClose += () => talker.IsClosed = true;
+        talker.Client.Open("127.0.0.1", ((IPEndPoint)service.LocalEndpoint).Port, 30_000);
+        using var far = service.AcceptTcpClient();
+        if (speaks)
+            far.GetStream().Write([31, 0]);
+        _engine.TurnUntil(() => talker.IsClosed, "the end");
+        Assert.IsType(fault, talker.Errors[0]);
+        Assert.Equal(ConnectionStatus.Disconnected, talker.Client.Status);
     }
 
     [Fact]

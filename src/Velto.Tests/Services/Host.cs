@@ -16,6 +16,7 @@ sealed class Host : IDisposable
         builder.Logging.ClearProviders();
         builder.WebHost.UseUrls("http://127.0.0.1:0");
         _app = builder.Build();
+        _app.UseWebSockets();
         _app.Run(answer);
         _app.StartAsync().GetAwaiter().GetResult();
     }

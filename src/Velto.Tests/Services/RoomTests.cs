@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.Logging;
@@ -33,12 +34,24 @@ public class RoomTests : IDisposable
 
     public RoomTests() => (_app, _rooms) = Serve();
 
-    (WebApplication, RoomService) Serve()
+    (WebApplication, RoomService) Serve(LocalCertificate? certificate = null)
     {
         var rooms = new RoomService(_rules);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
-        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+        builder
+            .WebHost.UseKestrelHttpsConfiguration()
+            .ConfigureKestrel(kestrel =>
+                kestrel.Listen(
+                    IPAddress.Loopback,
+                    0,
+                    listening =>
+                    {
+                        if (certificate is not null)
+                            listening.UseHttps(certificate.Certificate);
+                    }
+                )
+            );
         var app = builder.Build();
         rooms.Map(app);
         app.StartAsync().GetAwaiter().GetResult();
@@ -210,10 +223,16 @@ public class RoomTests : IDisposable
             joined
         );
 
+        // No frame turns while he is away, so that what was on its way has not waited too long.
+        var answers = new List<string>();
+        events.onRequestTimeout += request => answers.Add($"{request.getEntityKind()} timed out");
+        client.SendRoom("battle", "wait for me", "text", 1000, (_, ack) => answers.Add($"answered {ack.error}"));
         client.OnApplicationPause(true);
         Assert.False(client.IsAuthorized);
+        Thread.Sleep(1100);
         client.OnApplicationPause(false);
-        _engine.TurnUntil(() => client.IsAuthorized, "the return");
+        _engine.TurnUntil(() => client.IsAuthorized && answers.Count > 0, "the return");
+        Assert.Equal(["answered "], answers);
         Assert.Equal([(true, false), (false, true)], opened);
         Assert.Equal((2, "duel"), (tokens, client.GetRoomOptions("battle")!.title));
         Assert.Equal(-1, client.LeaveRoom("elsewhere", 0, null));
@@ -221,6 +240,69 @@ public class RoomTests : IDisposable
         client.Close();
         _engine.TurnUntil(() => _rooms.Sessions == 0, "the farewell");
         Assert.False(client.Reconnect());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AServiceWithoutAPublicCertificateIsTrustedWhenItsAuthorityIsPackaged(bool isPackaged)
+    {
+        _engine.Dispose();
+        var folder = Directory.CreateTempSubdirectory("velto").FullName;
+        var certificate = new LocalCertificate(folder);
+        if (isPackaged)
+            File.Copy(certificate.AuthorityFile, Path.Combine(folder, "ca-bundle.crt"));
+        var (app, rooms) = Serve(certificate);
+        using (var engine = new Engine(new() { Content = folder }))
+        {
+            var client = new SceneObject("anna").Add<PalloClientWrapper>();
+            client.Init(
+                new PalloClientConfig
+                {
+                    Address = "127.0.0.1",
+                    Port = new Uri(app.Urls.First()).Port,
+                    EndPoint = "/ws",
+                    UseSsl = true,
+                    DefaultTimeout = 30_000,
+                }
+            );
+            OpenResult? opened = null;
+            client.Open("token-anna", 0, result => opened = result);
+            engine.TurnUntil(() => opened is not null, "the connection");
+            Assert.Equal(isPackaged, opened!.success);
+        }
+        app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        rooms.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("7,handshake_ack,\aunreadable", ConnectionError.Unknown)]
+    [InlineData("no frame at all", ConnectionError.HandshakeFailure)]
+    public void AServiceThatSpeaksNonsenseIsGivenUp(string said, ConnectionError error)
+    {
+        using var service = new Host(async context =>
+        {
+            using var socket = await context.WebSockets.AcceptWebSocketAsync();
+            await socket.ReceiveAsync(new byte[1024], context.RequestAborted);
+            await socket.SendAsync(System.Text.Encoding.ASCII.GetBytes(said), WebSocketMessageType.Binary, true, context.RequestAborted);
+            await socket.ReceiveAsync(new byte[1024], context.RequestAborted);
+        });
+        var client = new SceneObject("anna").Add<PalloClientWrapper>();
+        client.Init(
+            new PalloClientConfig
+            {
+                Address = "127.0.0.1",
+                Port = new Uri(service.Url).Port,
+                EndPoint = "/",
+                DefaultTimeout = 500,
+            }
+        );
+        OpenResult? opened = null;
+        client.Open("token-anna", 0, result => opened = result);
+        _engine.TurnUntil(() => opened is not null, "the refusal");
+        Assert.Equal((false, error), (opened!.success, opened.errorCode));
+        Assert.Equal(CoreLibraryInterface.State.Closed, client.State);
     }
 
     [Fact]

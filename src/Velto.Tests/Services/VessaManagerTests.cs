@@ -41,8 +41,13 @@ public class VessaManagerTests : IDisposable
 
     static DownloadError? Update(Engine engine)
     {
-        var (done, error) = (false, (DownloadError?)null);
-        VessaManager.StartDbUpdate(result => (done, error) = (true, result));
+        var done = false;
+        var error = (DownloadError?)null;
+        VessaManager.StartDbUpdate(result =>
+        {
+            done = true;
+            error = result;
+        });
         engine.TurnUntil(() => done, "the list");
         return error;
     }
@@ -372,6 +377,74 @@ public class VessaManagerTests : IDisposable
         File.WriteAllBytes(path, bytes);
         Assert.Equal("whole", Load(engine, "a.dat").Loaded!.LoadAsset<TextAsset>()!.Text);
         Assert.Equal(2, _delivery.Asked.Count(asked => asked.StartsWith("/files/")));
+    }
+
+    [Fact]
+    public void ABundleThatTheListReplacesWhileItIsOnItsWayComesInItsNewForm()
+    {
+        byte[] first = new BundleWriter().Text("a", "old").ToArray(),
+            second = new BundleWriter().Text("a", "brand new").ToArray();
+        _delivery.Add("a.dat", first);
+        var goOn = new TaskCompletionSource();
+        _delivery.Trouble = async (context, file) =>
+        {
+            await goOn.Task;
+            await context.Response.Body.WriteAsync(file);
+        };
+        using var engine = Start();
+        IAssetOperator? loaded = null;
+        LoadError? error = null;
+        VessaManager.LoadAssetBundle("a.dat", (bundle, failure) => (loaded, error) = (bundle, failure));
+        engine.TurnUntil(() => VessaManager.DownloadExecutor.ExecutingCount == 1 && _delivery.Asked.Count == 3, "the download to run");
+
+        _delivery.List.AssetBundleList.Clear();
+        _delivery.List.Revision = 2;
+        _delivery.Add("a.dat", second);
+        Assert.Null(Update(engine));
+        goOn.SetResult();
+        engine.TurnUntil(() => loaded is not null || error is not null, "the bundle");
+        Assert.Equal("brand new", loaded?.LoadAsset<TextAsset>()!.Text);
+        Assert.Equal(first.Length + second.Length, VessaManager.Caching.SpaceOccupied);
+    }
+
+    [Fact]
+    public void AListThatWasAskedForBeforeANewSetUpIsNotMixedIntoTheNewOne()
+    {
+        _delivery.Add("a.dat", Bytes("a"));
+        using var engine = Start();
+        string? late = null;
+        VessaManager.StartDbUpdate(error => late = error?.Code ?? "taken over");
+        SetUp("other");
+        engine.TurnUntil(() => late is not null, "the late list");
+        Assert.Equal((DownloadErrorCode.NetworkCancel, 0), (late, VessaManager.DbRevision));
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsCostsOnlyItself()
+    {
+        string[] names = ["a.dat", "b.dat"];
+        var files = names.Select(name => _delivery.Add(name, new BundleWriter().Text("a", name).ToArray())).ToArray();
+        using (var engine = Start())
+        {
+            Fetch(engine, names);
+            foreach (var name in names)
+                Load(engine, name).Loaded!.Unload(); // so that both have a date of their last use
+            SpinWait.SpinUntil(() => File.Exists(Meta()), 10_000);
+        }
+        _delivery.Asked.Clear();
+        using (new FileStream(Meta(), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (var engine = Start(update: false))
+            Assert.All(names, name => Assert.True(VessaManager.Caching.IsLatestAssetBundleCached(name)));
+        using (new FileStream(CachedFile(files[0]), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (var engine = Start(update: false))
+        {
+            var (loaded, error) = Load(engine, "a.dat");
+            // Some systems let it be deleted and fetched anew, others don't.
+            Assert.True(loaded is not null || error!.Code == LoadErrorCode.LoadUnknownReason);
+            Assert.NotNull(Load(engine, "b.dat").Loaded);
+        }
+
+        string Meta() => Path.Combine(Path.GetDirectoryName(CachedFile(files[0]))!, ".meta");
     }
 
     [Fact]

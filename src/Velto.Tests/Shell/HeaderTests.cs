@@ -7,7 +7,11 @@ public class HeaderTests : EngineTest
     [Fact]
     public void NumbersRunToTheirNewValue()
     {
-        var header = ScreenStage.Open<HeaderViewModel>(static vm => (vm.GoldCount, vm.RankCount) = (1000, 42));
+        var header = ScreenStage.Open<HeaderViewModel>(static vm =>
+        {
+            vm.GoldCount = 1000;
+            vm.RankCount = 42;
+        });
         header.Run(0.1f);
         var gold = header.Player.Sight.Find("_goldTxt")!.Get<Label>()!;
         Assert.InRange(int.Parse(gold.Text), 300, 700);
@@ -20,7 +24,11 @@ public class HeaderTests : EngineTest
     [Fact]
     public void ThePlayerSeesWhatIsMissingWhilePressingTheRing()
     {
-        var header = ScreenStage.Open<HeaderViewModel>(static vm => (vm.MaxExpCount, vm.CurrentExpCount) = (1000, 640));
+        var header = ScreenStage.Open<HeaderViewModel>(static vm =>
+        {
+            vm.MaxExpCount = 1000;
+            vm.CurrentExpCount = 640;
+        });
         header.Run(0.5f);
         header.Player.SeeNo("_remaingExp");
         Pointer.Press(Sight.MiddleOf(header.Player.Sight.Find("_remaingExpButton")!));

@@ -66,7 +66,8 @@ public class LoadingTests : EngineTest
     [Fact]
     public void TipsFollowOneAnotherAndTheNextLoadingGoesOnWithThem()
     {
-        var (seen, data) = (new List<string>(), new LoadingDisplayData { Tips = Tips("0", "1", "2") });
+        var seen = new List<string>();
+        var data = new LoadingDisplayData { Tips = Tips("0", "1", "2") };
         void Look() => seen.Add(_loading.Object.AllBelow<Label>().Single(label => label.Object.Name == "_tipsTitle").Text);
         _loading.ShowLoading(data, null);
         Engine.TurnSeconds(1);
@@ -93,7 +94,9 @@ public class LoadingTests : EngineTest
         runner.OnFlick(VeltoFlick.FlickDirection.Left);
         for (var i = 0; i < flicks; i++)
             runner.OnFlick(VeltoFlick.FlickDirection.Up);
-        var (landed, fell, rest) = (0, false, runner.Object.Offset);
+        var landed = 0;
+        var fell = false;
+        var rest = runner.Object.Offset;
         var height = 0f;
         for (var frame = 0; frame < 240; frame++)
         {

@@ -128,7 +128,8 @@ public class ShellTests : GameTest
     [InlineData("condition.time.after_end", "there again"), InlineData("tovik.token.expired", "TitleScene"), InlineData("friend.upper_limit", ""), InlineData("", "tried again")]
     public void EachFailureHasItsOwnWayOut(string code, string way)
     {
-        var (seen, home) = ("", Only<WeaponEnhanceViewModel>());
+        var seen = "";
+        var home = Only<WeaponEnhanceViewModel>();
         var controller = Engine.Kernel.Container.Controller<OutGameController>()!;
         controller.ShowApiError(new() { IsCanceled = true }); // silent
         Engine.TurnSeconds(1);

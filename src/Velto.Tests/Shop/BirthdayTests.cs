@@ -21,7 +21,8 @@ public class BirthdayTests
     public void TheMonthMustBeOver()
     {
         var now = DateUtils.ToDateTime(DateUtils.Now(), isLocalize: true);
-        var (last, next) = (now.AddMonths(-2), now.AddMonths(1));
+        var last = now.AddMonths(-2);
+        var next = now.AddMonths(1);
         Assert.True(ShopController.IsCorrectBirthday($"{last.Year}", $"{last.Month}"));
         Assert.False(ShopController.IsCorrectBirthday($"{now.Year}", $"{now.Month}"));
         Assert.False(ShopController.IsCorrectBirthday($"{next.Year}", $"{next.Month}"));

@@ -5,7 +5,10 @@ public class LabelTests : EngineTest
     static Label Write(string text, float width = 0, bool wrap = false)
     {
         var label = Place<Label>();
-        (label.Object.Size, label.Wrap, label.Text, label.Style) = (new(width, 60), wrap, text, new() { Size = 40 });
+        label.Object.Size = new(width, 60);
+        label.Wrap = wrap;
+        label.Text = text;
+        label.Style = new() { Size = 40 };
         return label;
     }
 

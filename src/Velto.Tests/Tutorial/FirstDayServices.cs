@@ -47,8 +47,15 @@ sealed class FirstDayServices : IDisposable
     public IDisposable Spoil(string path)
     {
         var whole = File.ReadAllBytes(FileOf(path));
-        File.WriteAllBytes(FileOf(path), new byte[whole.Length]);
-        return Disposable.Create(() => File.WriteAllBytes(FileOf(path), whole));
+        var written = File.GetLastWriteTimeUtc(FileOf(path));
+        Write(new byte[whole.Length]);
+        return Disposable.Create(() => Write(whole));
+
+        void Write(byte[] bytes)
+        {
+            File.WriteAllBytes(FileOf(path), bytes);
+            File.SetLastWriteTimeUtc(FileOf(path), written); // the delivery would list it as a new file
+        }
     }
 
     public void OfferStonesForTelling(int stones) =>

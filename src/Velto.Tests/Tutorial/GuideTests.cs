@@ -17,7 +17,8 @@ public class GuideTests : GameTest
     {
         var button = Engine.SceneRoot.AddChild<MainButton>();
         button.SetLabel(label);
-        (button.Object.Offset, button.OnClickHandler) = (new(200, y), onClick);
+        button.Object.Offset = new(200, y);
+        button.OnClickHandler = onClick;
         return button;
     }
 
@@ -25,7 +26,8 @@ public class GuideTests : GameTest
     public void OnlyWhatTheArrowPointsAtTakesTapsAndTheGuideHearsOfOne()
     {
         var heard = "";
-        var (wanted, other) = (Button("Wanted", 300, () => heard += "own "), Button("Other", 100, () => heard += "other "));
+        var wanted = Button("Wanted", 300, () => heard += "own ");
+        var other = Button("Other", 100, () => heard += "other ");
         Guide.ShowArrow(TutorialView.ArrowDirection.UP, wanted, () => heard += "guide ");
         _player.PressAt(Sight.MiddleOf(other.Object));
         _player.Tap("Wanted");

@@ -24,7 +24,10 @@ public class TableViewTests : EngineTest
     {
         var table = Engine.Root.AddChild<TableView>();
         table.Object.Size = new(1000, 400);
-        (table.Columns, table.Gap, table.Padding, table.CellSize) = (0, new(20, 30), new(10, 40, 10, 50), new Vector2(200, 250));
+        table.Columns = 0;
+        table.Gap = new(20, 30);
+        table.Padding = new(10, 40, 10, 50);
+        table.CellSize = new Vector2(200, 250);
         var source = new Tiles(count);
         table.Source = source;
         Engine.Turn();
@@ -83,13 +86,12 @@ public class TableViewTests : EngineTest
     {
         var (table, _) = Grid(100);
         var inner = table.Content.AddChild<ScrollArea>();
-        (inner.Horizontal, inner.Vertical) = (true, false);
-        (inner.Object.Anchor, inner.Object.Pivot, inner.Object.Size, inner.Content.Size) = (
-            Anchor.TopLeft,
-            new(0, 1),
-            new(1000, 400),
-            new(3000, 400)
-        );
+        inner.Horizontal = true;
+        inner.Vertical = false;
+        inner.Object.Anchor = Anchor.TopLeft;
+        inner.Object.Pivot = new(0, 1);
+        inner.Object.Size = new(1000, 400);
+        inner.Content.Size = new(3000, 400);
         Drag(new(0, 100));
         Assert.Equal((0f, true), (inner.Position.X, table.Position.Y > 90));
         table.Position = default;

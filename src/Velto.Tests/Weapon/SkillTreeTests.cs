@@ -40,7 +40,8 @@ public class SkillTreeTests() : VeteranTest("2027-03-10")
         OpenTree(polish: 30);
         Player.TurnWheel(default, -9);
         Player.Wait(1);
-        var (gold, learnt) = (Works.WeaponSkillTreeWork.GetCurrentGold(), Seasoned.SkillTreeIds!);
+        var gold = Works.WeaponSkillTreeWork.GetCurrentGold();
+        var learnt = Seasoned.SkillTreeIds!;
 
         // A question that was called off leaves nothing behind for the next one.
         Choose(101);

@@ -8,7 +8,8 @@ public class WeaponPagerTests : EngineTest
     public void EachTabIsFoundAsItWasLeft()
     {
         Place<I18nHelper>();
-        var (pager, weapons) = (Engine.SceneRoot.AddChild<WeaponPager>(), Examples.Weapons(200));
+        var pager = Engine.SceneRoot.AddChild<WeaponPager>();
+        var weapons = Examples.Weapons(200);
         pager.Setup<WeaponGridListView>(
             (grid, _) => grid.SetupWeaponList(weapons, WeaponCellView.WeaponCellType.MULTI_SELECTABLE, Sortkey.LEVEL, null),
             null,

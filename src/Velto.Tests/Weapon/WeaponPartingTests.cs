@@ -12,9 +12,11 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
     {
         GoHome();
         var plain = Owned.FindAll(static weapon => weapon is { Rarity: Rarity.N, IsInstalled: false });
-        var (locked, sold) = (plain[0].UserWeaponId, plain[1].UserWeaponId);
+        var locked = plain[0].UserWeaponId;
+        var sold = plain[1].UserWeaponId;
         Lock(locked);
-        var (gold, count) = (Works.WeaponSellWork.GetCurrentGold(), Owned.Count);
+        var gold = Works.WeaponSellWork.GetCurrentGold();
+        var count = Owned.Count;
 
         Open(OutGameContentsType.WeaponSell, new WeaponCultivationSubcontentData { userWeaponId = locked });
         var screen = Only<WeaponSellSelectViewModel>();

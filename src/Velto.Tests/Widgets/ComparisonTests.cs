@@ -75,13 +75,15 @@ public class ComparisonTests : EngineTest
     public void AStackGrowsWithItsBlocksFromTheInsideOut()
     {
         var stack = Place<StackLayout>();
-        (stack.paddingTop, stack.paddingBottom) = (20, 30);
+        stack.paddingTop = 20;
+        stack.paddingBottom = 30;
         stack.Object.Size = new(300, 5);
         StackLayout Block(SceneObject parent, float height)
         {
             var block = parent.AddChild<StackLayout>();
             block.Object.Size = new(300, height);
-            (block.marginTop, block.marginBottom) = (10, 5);
+            block.marginTop = 10;
+            block.marginBottom = 5;
             return block;
         }
         var first = Block(stack.Object, 1);

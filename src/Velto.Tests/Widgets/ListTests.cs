@@ -15,14 +15,16 @@ public class ListTests : EngineTest
     public ListTests()
     {
         _list = Engine.SceneRoot.AddChild<VeltoVerticalList>();
-        (_list.Object.Size, _list.CellSize, _list.Gap) = (new(600, 600), new(600, 140), new(0, 10));
+        _list.Object.Size = new(600, 600);
+        _list.CellSize = new(600, 140);
+        _list.Gap = new(0, 10);
         _list.Show(
             _numbers,
             (ListedButton cell, int number) =>
-                (cell.Button.OnClickHandler, cell.Button.OnLongClickHandler) = (
-                    () => _heard.Add($"tap {number}"),
-                    () => _heard.Add($"hold {number}")
-                )
+            {
+                cell.Button.OnClickHandler = () => _heard.Add($"tap {number}");
+                cell.Button.OnLongClickHandler = () => _heard.Add($"hold {number}");
+            }
         );
         _list.ReloadData();
     }
@@ -55,7 +57,10 @@ public class ListTests : EngineTest
     public void AGridHasAsManyCellsInARowAsFitBetweenItsEdges()
     {
         var grid = Engine.SceneRoot.AddChild<VeltoVerticalGridList>();
-        (grid.Object.Size, grid.CellSize, grid.Gap, grid.Padding) = (new(1000, 400), new(200, 250), new(20, 30), new(10, 40, 10, 50));
+        grid.Object.Size = new(1000, 400);
+        grid.CellSize = new(200, 250);
+        grid.Gap = new(20, 30);
+        grid.Padding = new(10, 40, 10, 50);
         grid.Show(_numbers[..10], static (ListedButton _, int _) => { });
         grid.ReloadData();
         Assert.Equal([0, 0, 0, 0, 1, 1, 1, 1, 2, 2], grid.GetCellIndexToRowMap().Values);

@@ -28,7 +28,8 @@ public class MiniPopupTests : EngineTest
     [Theory, InlineData("OK", 3), InlineData("CANCEL", 0)]
     public void NoMoreItemsAreChosenThanTheWeaponCanTakeAndCancelGivesThemBack(string button, int used)
     {
-        var (player, told) = (new ScriptedPlayer(Engine), -1);
+        var player = new ScriptedPlayer(Engine);
+        var told = -1;
         _popup.Show(_item, _weapon, item => told = item.UseQuantity);
         for (var i = 0; i < 4; i++)
             player.Tap("_plus");

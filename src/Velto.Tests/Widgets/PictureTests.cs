@@ -49,7 +49,8 @@ public class PictureTests : EngineTest
     public void EverybodyWhoAskedIsAnsweredAndTheLastWishIsShown()
     {
         var delivery = Deliver("a.dat", "b.dat");
-        var (image, other) = (Engine.SceneRoot.AddChild<VeltoRawImage>(), Engine.SceneRoot.AddChild<VeltoRawImage>());
+        var image = Engine.SceneRoot.AddChild<VeltoRawImage>();
+        var other = Engine.SceneRoot.AddChild<VeltoRawImage>();
         other.UpdateImage("a.dat", null);
         image.UpdateImage("a.dat", Hear);
         image.UpdateImage("b.dat", Hear);

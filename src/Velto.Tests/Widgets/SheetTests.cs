@@ -25,7 +25,8 @@ public class SheetTests : EngineTest
     public void TurningThePagesShowsEveryWidgetWhole()
     {
         var stage = ScreenStage.Open("Widgets", null);
-        var (sheet, seen) = ((Workshop.Widgets)stage.Shown, new HashSet<Type>());
+        var sheet = (Workshop.Widgets)stage.Shown;
+        var seen = new HashSet<Type>();
         do
         {
             Engine.TurnSeconds(1);

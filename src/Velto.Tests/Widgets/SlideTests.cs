@@ -6,7 +6,8 @@ public class SlideTests : EngineTest
     public void BannersGoRoundByThemselvesAlsoAfterTheirScreenWasHidden()
     {
         var screen = new SceneObject("Screen");
-        var (banner, shown) = (screen.AddChild<VeltoBanner>(), new List<int>());
+        var banner = screen.AddChild<VeltoBanner>();
+        var shown = new List<int>();
         banner.OnSlide = (number, _) => shown.Add(number);
         banner.Setup(3, [.. "abc".Select(static name => new BannerData { AssetId = $"{name}" })], autoLotation: true, isLoop: true);
         banner.ShowPrev();
@@ -22,7 +23,9 @@ public class SlideTests : EngineTest
     [Fact]
     public void APageArrivesAndFadesInEvenWhenNobodyWaitsForItAnyMore()
     {
-        var (slider, from, to) = (Place<HorizontalSlider>(), new SceneObject("From"), new SceneObject("To") { Active = false });
+        var slider = Place<HorizontalSlider>();
+        var from = new SceneObject("From");
+        var to = new SceneObject("To") { Active = false };
         var heard = new List<string>();
         var change = slider.Run(
             slider.ChangeSlideContent(from, to, true, () => heard.Add("arrived"), () => heard.Add("visible"), isMute: true)
@@ -38,7 +41,9 @@ public class SlideTests : EngineTest
     [Fact]
     public void WhoTurnsBackDuringASlideSeesThePageThatHeCameFrom()
     {
-        var (slider, list, choice) = (Place<RoutingSlider>(), new SceneObject("List"), new SceneObject("Choice") { Active = false });
+        var slider = Place<RoutingSlider>();
+        var list = new SceneObject("List");
+        var choice = new SceneObject("Choice") { Active = false };
         var heard = new List<string>();
         slider.Run(slider.ChangeSlideContent(list, choice, MoveToLeft: true, () => heard.Add("choice")));
         Engine.Turn(5);

@@ -300,7 +300,8 @@ public sealed class GrowthTests : IDisposable
             .GachaTopWork.GetGachaSetDisplayDataList()
             .SelectMany(set => Works.GachaWork.GetGachaDisplayDataList(set.GachaSet)!)
             .First(each => each.IsConsumable);
-        var (weapons, stones) = (Works.UserWeaponDataManager.GetAllDataList().Count, Works.UserStoneDataManager.GetUserStone().Current);
+        var weapons = Works.UserWeaponDataManager.GetAllDataList().Count;
+        var stones = Works.UserStoneDataManager.GetUserStone().Current;
         Idle(onFail => Works.GachaWork.ExecuteDrawGacha(gacha, onFail, null), Works.GachaWork);
         Assert.NotEmpty(Works.GachaWork.GetGachaResult()!.Rewards);
         Assert.True(
@@ -497,11 +498,9 @@ public sealed class GrowthTests : IDisposable
         Assert.Empty(work.GetUserLiberatableWeaponList()); // it has not reached its highest level
         Give((player, call) => player.Weapons[^1].level = Works.UserWeaponDataManager.GetData(player.Weapons[^1].user_weapon_id)!.MaxLevel);
         var weapon = Assert.Single(work.GetUserLiberatableWeaponList());
-        var (gold, price, material) = (
-            Works.UserPointDataManager.GetCurrentGold(),
-            work.GetRequiredEnd(weapon),
-            work.GetMaterialItemList(weapon)!.Single()
-        );
+        var gold = Works.UserPointDataManager.GetCurrentGold();
+        var price = work.GetRequiredEnd(weapon);
+        var material = work.GetMaterialItemList(weapon)!.Single();
         var better = _session.Await<IUserWeaponData?>(done => work.ExecuteLiberate(weapon, done, _session.Refused, null))!;
         Assert.Equal(
             (1, gold - price, 4),

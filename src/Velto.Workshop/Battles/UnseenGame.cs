@@ -26,7 +26,16 @@ class UnseenGame : IDisposable
     {
         var isDone = false;
         ErrorData? error = null;
-        ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => (isDone, error) = (true, failure), null));
+        ServiceContainer.Instance.Run(
+            Works.StartUpWork.Init(
+                failure =>
+                {
+                    isDone = true;
+                    error = failure;
+                },
+                null
+            )
+        );
         while (!isDone)
         {
             Engine.Turn();

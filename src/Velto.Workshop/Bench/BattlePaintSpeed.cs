@@ -38,7 +38,8 @@ sealed class BattlePaintSpeed : Benchmark
     // By turns, so that whatever else the machine does slows both.
     static double PartOfCoarse(Engine engine)
     {
-        var (fine, coarse) = (0.0, 0.0);
+        var fine = 0.0;
+        var coarse = 0.0;
         for (var i = 0; i < Turns; i++)
         {
             engine.Display!.Detail = 1;

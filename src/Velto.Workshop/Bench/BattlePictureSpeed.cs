@@ -48,7 +48,8 @@ sealed class BattlePictureSpeed : Benchmark
 
         (double Time, int Calls) Frame()
         {
-            var (start, calls) = (Stopwatch.GetTimestamp(), engine.DrawCalls);
+            var start = Stopwatch.GetTimestamp();
+            var calls = engine.DrawCalls;
             engine.Turn();
             engine.Draw();
             return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, engine.DrawCalls - calls);

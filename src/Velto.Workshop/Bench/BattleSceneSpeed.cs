@@ -88,7 +88,9 @@ sealed class BattleSceneSpeed : Benchmark
         while (!battle.IsDecided)
         {
             engine.WaitForTasks(1000 / Clock.Rate);
-            var (start, calls, bytes) = (Stopwatch.GetTimestamp(), engine.DrawCalls, GC.GetAllocatedBytesForCurrentThread());
+            var start = Stopwatch.GetTimestamp();
+            var calls = engine.DrawCalls;
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
             engine.Turn();
             engine.Draw();
             frames.Add(

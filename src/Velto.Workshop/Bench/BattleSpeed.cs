@@ -35,7 +35,8 @@ sealed class BattleSpeed : Benchmark
         var quiet = new List<long>();
         while (fighter.Work.BattleProgressState == BattleProgressState.BATTLE && quiet.Count < 300)
         {
-            var (before, sent) = (GC.GetAllocatedBytesForCurrentThread(), commands);
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            var sent = commands;
             fighter.Engine.Turn();
             if (sent == commands)
                 quiet.Add(GC.GetAllocatedBytesForCurrentThread() - before);

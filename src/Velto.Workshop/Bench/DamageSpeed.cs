@@ -18,7 +18,8 @@ sealed class DamageSpeed : Benchmark
         var blow = Arena.Effect(SkillEffectType.DAMAGE, x: 1);
         var skill = Arena.Skill(SkillType.CHAIN, blow);
         var strike = arena.Skills.BattleSkillManager.DamageSkill;
-        var (buffs, random) = (new BuffResult(), new BattleRandom(1));
+        var buffs = new BuffResult();
+        var random = new BattleRandom(1);
         var times = Milliseconds(
             () =>
             {

@@ -10,7 +10,8 @@ sealed class DeckSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var ready = double.MaxValue;
         var peopled = double.MaxValue;
         var frames = long.MaxValue;

@@ -12,7 +12,8 @@ sealed class GachaPageSpeed : Benchmark
         var warmup = Desktop.CodeWarmup.Start(); // as in the game, where it is done before the title is left
         using var game = VeteranAtHome.Start();
         warmup.Join();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {

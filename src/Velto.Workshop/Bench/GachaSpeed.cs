@@ -38,7 +38,8 @@ sealed class GachaSpeed : Benchmark
         var frames = new List<Frame>();
         while (shell.CurrentContentsType == OutGameContentsType.GachaAnim)
         {
-            var (start, bytes) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
+            var start = Stopwatch.GetTimestamp();
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
             engine.Turn();
             engine.Draw();
             frames.Add(new(Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes));

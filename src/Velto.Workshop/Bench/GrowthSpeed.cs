@@ -34,7 +34,8 @@ sealed class GrowthSpeed : Benchmark
 
     static IEnumerable<Figure> Open(ScriptedGame game, string name, OutGameContentsType content, WeaponSortContentType list)
     {
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var screen = OutGameUtils.ConvertOutGameContentType(content);
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)

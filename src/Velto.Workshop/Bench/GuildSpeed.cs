@@ -8,7 +8,8 @@ sealed class GuildSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         player.Tap("Guild");
         AwaitPage<GuildTopViewModel>();
         var soonest = double.MaxValue;

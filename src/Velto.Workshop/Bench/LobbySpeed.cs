@@ -12,7 +12,8 @@ sealed class LobbySpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
         player.Await(() => engine.Root.AllBelow<GuildLobbyView>().Any(), "see the lobby");
         player.Wait(3);
@@ -26,7 +27,8 @@ sealed class LobbySpeed : Benchmark
         player.Wait(5);
 
         // The best round counts: a busy machine must not be blamed on the lobby.
-        var (slowest, quiet) = (double.MaxValue, long.MaxValue);
+        var slowest = double.MaxValue;
+        var quiet = long.MaxValue;
         for (var round = 0; round < Rounds; round++)
         {
             lobby.ShowMessage(members[1 + round].UserId, "Is there any soup left?");

@@ -14,13 +14,15 @@ sealed class MapSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         foreach (var (level, path) in ((string, string)[])[("world", "world-isles"), ("region", "world-isles/region-lysse")])
         {
             var ready = Enumerable.Range(0, Visits).Min(_ => Visit(engine, player, path));
             yield return new($"map of a {level}: from the tap to the screen, ms", ready, 150);
 
-            var (slowest, bytes) = (double.MaxValue, long.MaxValue);
+            var slowest = double.MaxValue;
+            var bytes = long.MaxValue;
             Pointer.Press(Vector2.Zero);
             for (var round = 0; round < Rounds; round++)
             {

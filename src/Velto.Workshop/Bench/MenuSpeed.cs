@@ -59,8 +59,10 @@ sealed class MenuSpeed : Benchmark
     // The story has fewer people than the menus must bear, so the client alone is told of their doubles.
     internal static void InviteMore()
     {
-        var (master, user) = (ServiceContainer.VeltoMasterDataManager, ServiceContainer.VeltoUserDataManager);
-        var (people, owned) = (master.MasterData.character.data, user.UserData.userGetCharacter.list);
+        var master = ServiceContainer.VeltoMasterDataManager;
+        var user = ServiceContainer.VeltoUserDataManager;
+        var people = master.MasterData.character.data;
+        var owned = user.UserData.userGetCharacter.list;
         var doubles = Enumerable.Range(0, Characters - owned.Length).Select(i => (Of: owned[i % owned.Length], Id: $"double-{i}")).ToList();
         master.SaveMasterData(
             new()

@@ -21,7 +21,8 @@ sealed class PartyPagesSpeed : Benchmark
         MenuSpeed.InviteMore();
         GrowthSpeed.FillRacks();
         TutorialView.Instance!.ExecuteFinishProgress(TutorialProgress.CHARACTER_LIMITBREAK);
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         foreach (var (name, page) in Pages)
             yield return new($"party: from the tap to its {name}, ms", Best(() => Open(engine, player, page)), Soon);
         yield return new("party: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);

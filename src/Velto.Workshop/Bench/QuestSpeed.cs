@@ -13,7 +13,8 @@ sealed class QuestSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var events = engine.Kernel.Events;
         events.Publish(new ContentChangeEvent { content = OutGameContentsType.Present }); // a quiet screen behind it
         player.Wait(3);
@@ -41,7 +42,8 @@ sealed class QuestSpeed : Benchmark
         player.Wait(1);
         var list = engine.Root.AllBelow<QuestListView>().First().Object.AllBelow<TableView>().First();
         // The best round counts: pictures arrive in the first ones, and banners turn behind the list now and then.
-        var (slowest, bytes) = (double.MaxValue, long.MaxValue);
+        var slowest = double.MaxValue;
+        var bytes = long.MaxValue;
         for (var round = 0; round < Rounds; round++)
         {
             player.Wait(2);

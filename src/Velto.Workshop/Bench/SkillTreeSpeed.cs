@@ -13,7 +13,8 @@ sealed class SkillTreeSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var weapon = ServiceContainer
             .WorkManager.UserWeaponDataManager.GetAllDataList()
             .First(static weapon => weapon.Rarity == Rarity.SSR);
@@ -25,7 +26,8 @@ sealed class SkillTreeSpeed : Benchmark
         var ready = Enumerable.Range(0, Visits).Min(_ => Visit(engine, player, screens.First!));
         yield return new("skill tree: from its weapon to the tree, ms", ready, 150);
 
-        var (slowest, bytes) = (double.MaxValue, long.MaxValue);
+        var slowest = double.MaxValue;
+        var bytes = long.MaxValue;
         Pointer.Press(Vector2.Zero);
         for (var round = 0; round < Rounds; round++)
         {

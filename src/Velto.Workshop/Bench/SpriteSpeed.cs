@@ -28,11 +28,13 @@ sealed class SpriteSpeed : Benchmark
         for (var i = 0; i < Labels; i++)
         {
             var label = new SceneObject("Label") { Size = new(200, 40), Position = new(PlaceOf(i * 7) - Screen.Size / 2, 0) }.Add<Label>();
-            (label.Text, label.Style) = (TextOf(i), label.Style with { Size = 24 });
+            label.Text = TextOf(i);
+            label.Style = label.Style with { Size = 24 };
         }
         engine.Turn();
 
-        var (ours, theirs) = (new double[Frames], new double[Frames]);
+        var ours = new double[Frames];
+        var theirs = new double[Frames];
         for (var i = -30; i < Frames; i++)
         {
             var start = Stopwatch.GetTimestamp();
@@ -40,7 +42,10 @@ sealed class SpriteSpeed : Benchmark
             var taken = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             var other = batch.Draw();
             if (i >= 0)
-                (ours[i], theirs[i]) = (taken, other);
+            {
+                ours[i] = taken;
+                theirs[i] = other;
+            }
         }
         yield return new(
             $"sprites: {Median(ours):0.0} ms a frame, the sprite batch {Median(theirs):0.0} ms; ratio",
@@ -173,10 +178,13 @@ sealed class SpriteSpeed : Benchmark
             using var page = new SKBitmap(new SKImageInfo(512, 512, SKColorType.Rgba8888, SKAlphaType.Premul));
             using var canvas = new SKCanvas(page);
             List<char> letters = [.. Enumerable.Range(' ', 95).Select(static letter => (char)letter)];
-            var (areas, crops, widths) = (new List<Xna.Rectangle>(), new List<Xna.Rectangle>(), new List<Xna.Vector3>());
+            var areas = new List<Xna.Rectangle>();
+            var crops = new List<Xna.Rectangle>();
+            var widths = new List<Xna.Vector3>();
             for (var i = 0; i < letters.Count; i++)
             {
-                var (x, y) = (i % 16 * 32, i / 16 * 40);
+                var x = i % 16 * 32;
+                var y = i / 16 * 40;
                 canvas.DrawText(letters[i].ToString(), x, y + 28, SKTextAlign.Left, font, paint);
                 areas.Add(new(x, y, 32, 40));
                 crops.Add(new(0, 0, 32, 40));

@@ -38,7 +38,8 @@ sealed class StorySpeed : Benchmark
         while (StoryOnScreen.IsPlaying)
         {
             engine.WaitForTasks(1000 / Clock.Rate);
-            var (start, calls) = (Stopwatch.GetTimestamp(), engine.DrawCalls);
+            var start = Stopwatch.GetTimestamp();
+            var calls = engine.DrawCalls;
             engine.Turn();
             engine.Draw();
             frames.Add((Stopwatch.GetElapsedTime(start).TotalMilliseconds, engine.DrawCalls - calls));

@@ -13,7 +13,8 @@ sealed class TradeSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var events = engine.Kernel.Events;
         ForgetQuestionsAndGuides();
         double shop = double.MaxValue,

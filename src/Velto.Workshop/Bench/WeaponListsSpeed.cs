@@ -41,7 +41,8 @@ sealed class WeaponListsSpeed : Benchmark
 
     static double Open(ScriptedGame game, OutGameContentsType content, ISubContentChangeData? target)
     {
-        var (events, screens) = (game.Engine.Kernel.Events, game.Engine.Kernel.Container.Manager<ContentViewModel>());
+        var events = game.Engine.Kernel.Events;
+        var screens = game.Engine.Kernel.Container.Manager<ContentViewModel>();
         var best = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {

@@ -10,9 +10,11 @@ sealed class WeaponShowSpeed : Benchmark
     public override IEnumerable<Figure> Measure()
     {
         using var game = VeteranAtHome.Start();
-        var (engine, player) = (game.Engine, game.Journey.Player);
+        var engine = game.Engine;
+        var player = game.Journey.Player;
         var show = engine.SceneRoot.AddChild<EnhanceControler>();
-        var (isReady, isOver) = (false, false);
+        var isReady = false;
+        var isOver = false;
         show.OnReady = success => isReady = success;
         show.OnComplete = () => isOver = true;
         var watch = Stopwatch.StartNew();

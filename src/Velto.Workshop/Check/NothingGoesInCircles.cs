@@ -34,7 +34,8 @@ sealed class NothingGoesInCircles : ICheck
     {
         foreach (var start in inner.Keys)
         {
-            var (open, seen) = (new Stack<string>([start]), new HashSet<string>());
+            var open = new Stack<string>([start]);
+            var seen = new HashSet<string>();
             while (open.TryPop(out var at))
                 foreach (var next in inner.GetValueOrDefault(at, []).Where(next => !string.IsNullOrEmpty(next)))
                     if (next == start)

@@ -9,10 +9,8 @@ sealed class SkillTreesFit : ICheck
     {
         foreach (var weapon in data.All<WeaponMasterResponseData>())
         {
-            var (has, may) = (
-                (weapon.skill_tree ?? []).Select(node => node.tree_node_id).ToHashSet(),
-                SkillTreeNodeUtils.GetNodeIds(Enum.Parse<Rarity>(weapon.rarity)).ToHashSet()
-            );
+            var has = (weapon.skill_tree ?? []).Select(node => node.tree_node_id).ToHashSet();
+            var may = SkillTreeNodeUtils.GetNodeIds(Enum.Parse<Rarity>(weapon.rarity)).ToHashSet();
             var place = data.PlaceOf("weapon", weapon.weapon_id);
             if (has.Except(may).ToList() is { Count: > 0 } strange)
                 yield return new(place, $"a {weapon.rarity} weapon has no nodes {string.Join(", ", strange)}");

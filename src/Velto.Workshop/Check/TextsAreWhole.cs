@@ -35,7 +35,8 @@ sealed class TextsAreWhole : ICheck
                     yield return new(place, "a text is: KEY = words");
                     continue;
                 }
-                var (key, value) = (line[..at].Trim(), line[(at + 1)..].Trim());
+                var key = line[..at].Trim();
+                var value = line[(at + 1)..].Trim();
                 if (texts.TryGetValue(key, out var first))
                     yield return new(place, $"{key} stands in {first.Place} already");
                 texts[key] = (value, place);

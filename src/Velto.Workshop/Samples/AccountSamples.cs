@@ -23,7 +23,9 @@ static class MaintenancePopupSamples
 
     static void Fill(MaintenancePopupViewModel popup, DateTime end)
     {
-        (popup.PopupData, popup.Start, popup.End) = (new GenericPopupData(), DateUtils.NowDateTime().AddHours(-1), end);
+        popup.PopupData = new GenericPopupData();
+        popup.Start = DateUtils.NowDateTime().AddHours(-1);
+        popup.End = end;
         popup.Content = "The ferry gets a new boiler, and the map gets two islands that were missing.";
         popup.Message = "Have some tea. By the time it is cold, we are back.";
     }
@@ -32,8 +34,11 @@ static class MaintenancePopupSamples
 static class OptionPassCodeGeneratePopupSamples
 {
     [Sample]
-    static void Fresh(OptionPassCodeGeneratePopupViewModel popup) =>
-        (popup.PopupData, popup.UserId) = (new GenericPopupData(), "7fQ2mXa94KdT");
+    static void Fresh(OptionPassCodeGeneratePopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData();
+        popup.UserId = "7fQ2mXa94KdT";
+    }
 }
 
 static class OptionPassCodeInputPopupSamples

@@ -23,7 +23,11 @@ static class ChatBoardSamples
                 2,
                 ChatMessageType.INVITE,
                 "Join our group!",
-                static invitation => (invitation.InviteGroupName, invitation.InviteGroupMemberCount) = ("The hall", 7)
+                static invitation =>
+                {
+                    invitation.InviteGroupName = "The hall";
+                    invitation.InviteGroupMemberCount = 7;
+                }
             )
         );
 
@@ -48,8 +52,12 @@ static class ChatBoardSamples
             )
         );
 
-        static void Widen(ChatMessageData message) =>
-            (message.Name, message.InviteGroupName, message.InviteGroupMemberCount) = (new('W', 10), new('W', 20), 20);
+        static void Widen(ChatMessageData message)
+        {
+            message.Name = new('W', 10);
+            message.InviteGroupName = new('W', 20);
+            message.InviteGroupMemberCount = 20;
+        }
     }
 
     [Sample]
@@ -71,7 +79,16 @@ static class ChatBoardSamples
     static ChatMessageData Stamp(int number) => Of(number, ChatMessageType.STAMP, "", static message => message.StampId = "stamp_aria");
 
     static ChatMessageData Call(int number, ChatMessageType type) =>
-        Of(number, type, "Help, please!", call => (call.BattleId, call.Quest) = ($"{number}", Quests.Battle()));
+        Of(
+            number,
+            type,
+            "Help, please!",
+            call =>
+            {
+                call.BattleId = $"{number}";
+                call.Quest = Quests.Battle();
+            }
+        );
 
     static ChatMessageData Of(int number, ChatMessageType type, string text, Action<ChatMessageData>? change = null)
     {

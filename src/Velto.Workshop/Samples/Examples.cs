@@ -63,14 +63,13 @@ static class Examples
     /// <summary>One of those who can join the party.</summary>
     public static UserCharacterData CharacterOf(int number)
     {
-        var (row, character) = (Master.character.data[number], Character);
-        (character.CharacterId, character.Name, character.AssetId, character.Rarity, character.Attribute) = (
-            row.character_id,
-            row.name,
-            row.asset_id,
-            Word<Rarity>(row.rarity),
-            Word<Attribute>(row.attribute)
-        );
+        var row = Master.character.data[number];
+        var character = Character;
+        character.CharacterId = row.character_id;
+        character.Name = row.name;
+        character.AssetId = row.asset_id;
+        character.Rarity = Word<Rarity>(row.rarity);
+        character.Attribute = Word<Attribute>(row.attribute);
         return character;
     }
 

@@ -122,14 +122,21 @@ static class GuildListViewBaseSamples
 static class GuildDetailPopupSamples
 {
     [Sample]
-    static void Open(GuildDetailPopupViewModel popup) => (popup.PopupData, popup.Guild) = (new GenericPopupData(), Guilds.Some[0]);
+    static void Open(GuildDetailPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData();
+        popup.Guild = Guilds.Some[0];
+    }
 }
 
 static class GuildListPopupSamples
 {
     [Sample]
-    static void Three(GuildListPopupViewModel popup) =>
-        (popup.PopupData, popup.GuildDataList) = (new GenericPopupData { Title = I18nHelper.Get("GUILD_TITLE_SEARCH") }, Guilds.Some);
+    static void Three(GuildListPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("GUILD_TITLE_SEARCH") };
+        popup.GuildDataList = Guilds.Some;
+    }
 }
 
 static class GuildCreatePopupSamples
@@ -162,7 +169,8 @@ static class GuildTaxRateEditPopupSamples
     static void Five(GuildTaxRateEditPopupViewModel popup)
     {
         Examples.UseSettings();
-        (popup.PopupData, popup.TaxRate) = (new GenericPopupData(), 5);
+        popup.PopupData = new GenericPopupData();
+        popup.TaxRate = 5;
     }
 }
 
@@ -184,13 +192,18 @@ static class GuildRoleEditPopupSamples
     public static void OfAMember(GuildRoleEditPopupViewModel popup)
     {
         popup.PopupData = new GenericPopupData();
-        (popup.Role, popup.IsActiveLeader, popup.IsActiveSubLeader) = (GuildRole.NORMAL, true, true);
+        popup.Role = GuildRole.NORMAL;
+        popup.IsActiveLeader = true;
+        popup.IsActiveSubLeader = true;
     }
 }
 
 static class GuildWarpMaterialActiveListPopupSamples
 {
     [Sample]
-    static void Some(GuildWarpMaterialActiveListPopupViewModel popup) =>
-        (popup.PopupData, popup.GuildWarpMaterialDataList) = (new GenericPopupData(), Guilds.Ropes);
+    static void Some(GuildWarpMaterialActiveListPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData();
+        popup.GuildWarpMaterialDataList = Guilds.Ropes;
+    }
 }

@@ -30,9 +30,14 @@ static class LabyrinthMapSamples
     {
         var floors = ((string[])["B1 Umbrellas", "B2 Left Gloves", "B3 Four Thousand Books"]).Select(Floor).ToList();
         var side = Floor("B2 Second Halves", 1);
-        (side.LabyrinthMapQuestType, side.Position, side.ParentLabyrinthMapQuestData) = (LabyrinthMapQuestType.SUB, new(1, 1), floors[1]);
+        side.LabyrinthMapQuestType = LabyrinthMapQuestType.SUB;
+        side.Position = new(1, 1);
+        side.ParentLabyrinthMapQuestData = floors[1];
         for (var i = 1; i < floors.Count; i++)
-            (floors[i].ParentLabyrinthMapQuestData, floors[i - 1].NextLabyrinthMapQuestDataList) = (floors[i - 1], [floors[i]]);
+        {
+            floors[i].ParentLabyrinthMapQuestData = floors[i - 1];
+            floors[i - 1].NextLabyrinthMapQuestDataList = [floors[i]];
+        }
         floors[1].NextLabyrinthMapQuestDataList!.Add(side);
         floors[0].FriendList = LabyrinthFriendPopupSamples.Friends;
         floors[1].IsNewOpen = true;
@@ -58,7 +63,12 @@ static class LabyrinthMapSamples
     static UserLabyrinthMapQuestData Floor(string title, int floor) =>
         new()
         {
-            QuestData = Quests.Battle(quest => (quest.Title, quest.FieldId, quest.IsClear) = (title, "stage_battle_106_M00", floor == 0)),
+            QuestData = Quests.Battle(quest =>
+            {
+                quest.Title = title;
+                quest.FieldId = "stage_battle_106_M00";
+                quest.IsClear = floor == 0;
+            }),
             Floor = floor,
             Position = new(0, floor),
             IsOpen = floor < 2,

@@ -70,15 +70,13 @@ static class Presents
     public static PresentListViewModel List(PresentTab tab, List<IUserPresentData> presents)
     {
         var list = Engine.Current.Kernel.Create<PresentListViewModel>()!;
-        (list.TabType, list.Filter) = (
-            tab,
-            new PresentFilter
-            {
-                Raritys = [Rarity.SSR],
-                Attributes = [Velto.Attribute.FIRE],
-                Positions = [WeaponPosition.ATTACK],
-            }
-        );
+        list.TabType = tab;
+        list.Filter = new PresentFilter
+        {
+            Raritys = [Rarity.SSR],
+            Attributes = [Velto.Attribute.FIRE],
+            Positions = [WeaponPosition.ATTACK],
+        };
         list.Append(new UserPresentTabData { TabType = tab, Presents = presents });
         return list;
     }
@@ -95,12 +93,12 @@ static class PresentListContentSamples
     [Sample]
     static void Empty(PresentListContentViewModel content) => Fill(content, [], PresentTab.NONE);
 
-    static void Fill(PresentListContentViewModel content, List<IUserPresentData> presents, PresentTab shown) =>
-        (content.NoneTermPresent, content.TermPresents, content.CurrentListType) = (
-            Presents.List(PresentTab.NONE, presents),
-            Presents.List(PresentTab.TERM, Presents.Of(6, 20_000_000)),
-            shown
-        );
+    static void Fill(PresentListContentViewModel content, List<IUserPresentData> presents, PresentTab shown)
+    {
+        content.NoneTermPresent = Presents.List(PresentTab.NONE, presents);
+        content.TermPresents = Presents.List(PresentTab.TERM, Presents.Of(6, 20_000_000));
+        content.CurrentListType = shown;
+    }
 }
 
 static class PresentHistoryPopupSamples
@@ -130,8 +128,11 @@ static class PresentReceiveResultPopupSamples
     [Sample]
     static void Expired(PresentReceiveResultPopupViewModel popup) => Fill(popup, new());
 
-    static void Fill(PresentReceiveResultPopupViewModel popup, UserOpenedPresentData result) =>
-        (popup.PopupData, popup.ReceiveResult) = (new GenericPopupData { Title = I18nHelper.Get("RECEIVE_RESULT") }, result);
+    static void Fill(PresentReceiveResultPopupViewModel popup, UserOpenedPresentData result)
+    {
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("RECEIVE_RESULT") };
+        popup.ReceiveResult = result;
+    }
 }
 
 static class PresentRefinePopupSamples
@@ -144,7 +145,8 @@ static class PresentRefinePopupSamples
 
     static void Fill(PresentRefinePopupViewModel popup, PresentCategory category)
     {
-        (popup.PopupData, popup.Filter) = (new GenericPopupData { Title = I18nHelper.Get("REFINE") }, new PresentWork().DefaultFilter);
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("REFINE") };
+        popup.Filter = new PresentWork().DefaultFilter;
         popup.Filter.Category = category;
     }
 }
@@ -152,20 +154,24 @@ static class PresentRefinePopupSamples
 static class RewardListPopupSamples
 {
     [Sample]
-    static void Some(RewardListPopupViewModel popup) =>
-        (popup.PopupData, popup.Rewards) = (
-            new GenericPopupData { Title = I18nHelper.Get("GACHA_BONUS_POPUP_TITLE"), ButtonType = PopupFooterButtonType.CLOSE },
-            Presents.Some
-        );
+    static void Some(RewardListPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData
+        {
+            Title = I18nHelper.Get("GACHA_BONUS_POPUP_TITLE"),
+            ButtonType = PopupFooterButtonType.CLOSE,
+        };
+        popup.Rewards = Presents.Some;
+    }
 }
 
 static class RewardChangeCharacterPopupSamples
 {
     [Sample]
-    static void Two(RewardChangeCharacterPopupViewModel popup) =>
-        (popup.PopupData, popup.Before, popup.After) = (
-            new GenericPopupData { Title = I18nHelper.Get("GET_CHARACTER_TITLE") },
-            Examples.Character,
-            Examples.Character
-        );
+    static void Two(RewardChangeCharacterPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("GET_CHARACTER_TITLE") };
+        popup.Before = Examples.Character;
+        popup.After = Examples.Character;
+    }
 }

@@ -37,8 +37,11 @@ static class ProfilePopupSamples
 static class ChangeNamePopupSamples
 {
     [Sample]
-    static void Mirelle(ChangeNamePopupViewModel popup) =>
-        (popup.PopupData, popup.UserName) = (new GenericPopupData { Title = I18nHelper.Get("CHANGE_NAME") }, "Mirelle");
+    static void Mirelle(ChangeNamePopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("CHANGE_NAME") };
+        popup.UserName = "Mirelle";
+    }
 }
 
 static class DebugScreenSamples

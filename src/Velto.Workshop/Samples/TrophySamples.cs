@@ -58,6 +58,9 @@ static class TermTrophySamples
 static class GetTrophyItemPopupSamples
 {
     [Sample]
-    static void Item(GetTrophyItemPopupViewModel popup) =>
-        (popup.PopupData, popup.TrophyReward) = (new GenericPopupData { ButtonType = PopupFooterButtonType.OK }, Presents.Some[1]);
+    static void Item(GetTrophyItemPopupViewModel popup)
+    {
+        popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
+        popup.TrophyReward = Presents.Some[1];
+    }
 }

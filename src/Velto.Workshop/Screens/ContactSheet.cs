@@ -11,10 +11,8 @@ static class ContactSheet
         var cell = Screen.Size / new Vector2(across, down);
         foreach (var (i, (name, picture)) in pictures.Index())
         {
-            var (middle, size) = (
-                new Vector2((i % across + 0.5f) * cell.X - Screen.Size.X / 2, Screen.Size.Y / 2 - (i / across + 0.5f) * cell.Y),
-                new Vector2(picture.Width, picture.Height)
-            );
+            var middle = new Vector2((i % across + 0.5f) * cell.X - Screen.Size.X / 2, Screen.Size.Y / 2 - (i / across + 0.5f) * cell.Y);
+            var size = new Vector2(picture.Width, picture.Height);
             size *= MathF.Min((cell.X - GAP) / size.X, (cell.Y - CAPTION - GAP) / size.Y);
             new SceneObject(name, page) { Position = new(middle.X, middle.Y + CAPTION / 2, 0), Size = size }
                 .Add<Image>()
@@ -25,7 +23,9 @@ static class ContactSheet
         void Write(string text, Vector2 at)
         {
             var label = new SceneObject("Name", page) { Position = new(at, 0), Size = new(cell.X, CAPTION) }.Add<Label>();
-            (label.Text, label.Align, label.Style) = (text, Alignment.Centre, new() { Size = MathF.Min(20, cell.X * 1.7f / text.Length) });
+            label.Text = text;
+            label.Align = Alignment.Centre;
+            label.Style = new() { Size = MathF.Min(20, cell.X * 1.7f / text.Length) };
         }
     }
 }

@@ -45,11 +45,14 @@ public sealed class Controls : Component
                     Say($"Chose {name}");
             };
         }
-        (_slider.Max, _slider.WholeNumbers) = (20, true);
+        _slider.Max = 20;
+        _slider.WholeNumbers = true;
         _slider.Changed += value => Say($"Slid to {value}");
-        (_name.Hint, _name.Limit) = ("Your name", 40);
+        _name.Hint = "Your name";
+        _name.Limit = 40;
         _name.Ended += text => Say($"Hello {text}");
-        (_story.Hint, _story.Multiline) = ("A few lines", true);
+        _story.Hint = "A few lines";
+        _story.Multiline = true;
         _rows.Show(
             Enumerable.Range(1, 200).ToArray(),
             (ControlsRow row, int number) => row.Show($"Row {number}", () => Say($"Row {number}"))
@@ -77,5 +80,9 @@ public sealed class ControlsRow : TableCell
 
     protected override void OnWake() => _row.Clicked += () => _tapped?.Invoke();
 
-    public void Show(string title, Action tapped) => (_title.Text, _tapped) = (title, tapped);
+    public void Show(string title, Action tapped)
+    {
+        _title.Text = title;
+        _tapped = tapped;
+    }
 }

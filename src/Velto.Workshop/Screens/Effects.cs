@@ -34,10 +34,8 @@ public sealed class Effects : ServedPage
                 }
             )
         );
-        var (person, stance) = (
-            ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!,
-            ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_idle_loop")!
-        );
+        var person = ContentStore.Read("chara/chara_human_001_L00_M00").Get<Template>()!;
+        var stance = ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_idle_loop")!;
         var seats = new SceneObject("Seats", Object);
         foreach (var (i, recipe) in Shown.Index())
         {
@@ -48,12 +46,10 @@ public sealed class Effects : ServedPage
                 Offset = middle + new Vector2(0, 16 - Cell.Y / 2),
                 Size = new(Cell.X * 2 - 8, 44),
             }.Add<Label>();
-            (label.Text, label.Style, label.Align, label.Object.Scale) = (
-                recipe.Id[3..],
-                TextStyle.Named("bold28"),
-                Alignment.Centre,
-                new(0.5f)
-            );
+            label.Text = recipe.Id[3..];
+            label.Style = TextStyle.Named("bold28");
+            label.Align = Alignment.Centre;
+            label.Object.Scale = new(0.5f);
         }
         await Wait.Seconds(Shown.Max(static recipe => recipe.Moment));
     }
@@ -107,7 +103,8 @@ public sealed class Effects : ServedPage
 
     static async Routine Play(EffectRecipe recipe, EffectData data)
     {
-        (data.id, data.isMute) = (recipe.Id, true);
+        data.id = recipe.Id;
+        data.isMute = true;
         while (EffectViewManager.Instance.PlayEffect(data) is { } effect)
         {
             // Those of the screen differ a thousandfold in their own size.
@@ -143,4 +140,7 @@ static class EffectsSamples
 
     [Sample]
     static void Menus(Effects sheet) => sheet.Page = 5;
+
+    [Sample]
+    static void Draws(Effects sheet) => sheet.Page = 6;
 }

@@ -86,7 +86,8 @@ public abstract class FightersPage : ServedPage
 
     protected static async Routine Build(Fighter fighter)
     {
-        var (info, factory) = (fighter.Info, CharacterFactory.Instance);
+        var info = fighter.Info;
+        var factory = CharacterFactory.Instance;
         await (
             info.IsEnemy
                 ? factory.CreateBeastChara<BaseCharaController>(

@@ -89,7 +89,9 @@ public sealed class Kit : Component
                 lv = 20 * (i + 1),
             };
             var thumb = Place(Object, 30 + i * 262, 694, 240, 240).AddChild<WeaponThumb>();
-            (thumb.Object.Anchor, thumb.Object.Pivot, thumb.Object.Offset) = (Anchor.TopLeft, new(0, 1), default);
+            thumb.Object.Anchor = Anchor.TopLeft;
+            thumb.Object.Pivot = new(0, 1);
+            thumb.Object.Offset = default;
             thumb.Object.Scale = new(234 / 240f);
             thumb.UpdateData(data, null);
             thumb.SetInstalledIcon(i == 1);
@@ -128,7 +130,8 @@ public sealed class Kit : Component
         var i = 0;
         foreach (var name in Icons.Names.Take(38))
         {
-            var (x, y) = (30 + i % 10 * 103, 1282 + i / 10 * 118);
+            var x = 30 + i % 10 * 103;
+            var y = 1282 + i / 10 * 118;
             Picture(x, y, 94, 106, "slot");
             Picture(x + 17, y + 10, 60, 60, $"icon_{name}");
             Text(x + 47, y + 96, name, "medium19", Color.Named("second"), 0.5f);
@@ -144,7 +147,9 @@ public sealed class Kit : Component
         var plate = Place(parent, x, y, width, height);
         plate.Add<Image>().Sprite = Sprite.Named($"btn_{colour}");
         var label = Place(plate, 0, 0, width, height - 7).Add<Label>();
-        (label.Text, label.Align, label.Style) = (text, Alignment.Centre, TextStyle.Named($"btn_{colour}") with { Size = size });
+        label.Text = text;
+        label.Align = Alignment.Centre;
+        label.Style = TextStyle.Named($"btn_{colour}") with { Size = size };
         return plate;
     }
 
@@ -154,7 +159,9 @@ public sealed class Kit : Component
         var width = height * (1 + 0.42f * (text.Length - 1));
         Picture(x - width / 2, y - height / 2, width, height, "badge");
         var label = Place(Object, x - 50, y - height / 2, 100, height).Add<Label>();
-        (label.Text, label.Align, label.Style) = (text, Alignment.Centre, new() { Face = TextFace.Black, Size = height * 0.72f });
+        label.Text = text;
+        label.Align = Alignment.Centre;
+        label.Style = new() { Face = TextFace.Black, Size = height * 0.72f };
     }
 
     void Gauge(float x, float width, string name, float value)
@@ -166,7 +173,8 @@ public sealed class Kit : Component
     Image Picture(float x, float y, float width, float height, string? sprite, Color? color = null)
     {
         var image = Place(Object, x, y, width, height).Add<Image>();
-        (image.Sprite, image.Color) = (sprite is null ? null : Sprite.Named(sprite), color ?? Color.White);
+        image.Sprite = sprite is null ? null : Sprite.Named(sprite);
+        image.Color = color ?? Color.White;
         return image;
     }
 
@@ -176,7 +184,9 @@ public sealed class Kit : Component
         var label = Place(Object, x - 400 * anchor, 0, 400, 60).Add<Label>();
         label.Style = TextStyle.Named(style) with { Outline = outline, OutlineColor = Color.Named("ink") };
         label.Object.Offset = new(label.Object.Offset.X, -(baseline - label.Style.Size * 0.36f - 30));
-        (label.Text, label.Color, label.Align) = (text, color, anchor > 0 ? Alignment.Centre : Alignment.Left);
+        label.Text = text;
+        label.Color = color;
+        label.Align = anchor > 0 ? Alignment.Centre : Alignment.Left;
         if (anchor == 0)
             label.Object.Size = new(1000, 60);
         return label;

@@ -26,11 +26,14 @@ public sealed class Lineup : FightersPage
     {
         Object.Anchor = Anchor.Fill;
         Object.Add<Image>().Color = Color.Parse("0C2430");
-        var (cards, seats, names) = (new SceneObject("Cards", Object), new SceneObject("Seats", Object), new SceneObject("Names", Object));
+        var cards = new SceneObject("Cards", Object);
+        var seats = new SceneObject("Seats", Object);
+        var names = new SceneObject("Names", Object);
         foreach (var (i, row) in Master.character.data.DistinctBy(static row => row.character_group).Index())
         {
             var who = row.character_id["character-".Length..];
-            var (info, middle) = (Player(who), new Vector2(i % COLUMNS - (COLUMNS - 1) / 2f, (ROWS - 1) / 2f - i / COLUMNS) * Cell);
+            var info = Player(who);
+            var middle = new Vector2(i % COLUMNS - (COLUMNS - 1) / 2f, (ROWS - 1) / 2f - i / COLUMNS) * Cell;
             var colour = EffectColorUtils.GetAttrColor(info.attribute);
             new SceneObject(who, cards) { Offset = middle, Size = Cell - new Vector2(8) }
                 .Add<Image>()
@@ -57,7 +60,9 @@ public sealed class Lineup : FightersPage
                 Offset = middle + new Vector2(0, 28 - Cell.Y / 2),
                 Size = new(Cell.X - 20, 40),
             }.Add<Label>();
-            (label.Text, label.Style, label.Align) = ($"{row.name} · {row.attribute}", TextStyle.Named("bold28"), Alignment.Centre);
+            label.Text = $"{row.name} · {row.attribute}";
+            label.Style = TextStyle.Named("bold28");
+            label.Align = Alignment.Centre;
         }
         return ["Character", "ef/", "se_", .. _all.SelectMany(static one => one.Needs)];
     }
@@ -99,7 +104,8 @@ public sealed class Lineup : FightersPage
     static async Routine Strike(Fighter by, CharaSkillEffectManager manager)
     {
         // Sizes and places are read in metres, before the seat is scaled to pixels.
-        var (info, hasHit) = (by.Info, false);
+        var info = by.Info;
+        var hasHit = false;
         var (face, gear) = Manners.GetValueOrDefault(by.Place.Name, (Face.ANGRY, 2));
         var blow = new ChainSkillEffectData(
             by.Place,

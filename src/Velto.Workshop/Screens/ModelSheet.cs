@@ -25,7 +25,8 @@ public abstract class ModelSheet : Component
     /// <summary>Makes all that the sheet needs side by side, which is quicker than one by one.</summary>
     protected void Begin(int columns, int rows, IEnumerable<string> paths)
     {
-        (_columns, _cell) = (columns, new(1080f / columns, 1920f / rows));
+        _columns = columns;
+        _cell = new(1080f / columns, 1920f / rows);
         new SceneObject("Ground", Object) { Size = new(1080, 1920) }
             .Add<Image>()
             .Color = Color.Parse("86AEBE");
@@ -41,12 +42,10 @@ public abstract class ModelSheet : Component
             Offset = new(-540 + _cell.X * (column + 0.5f), 960 - _cell.Y * (row + 0.5f)),
         };
         var label = new SceneObject("Name", cell) { Size = new(1000, 26), Offset = new(0, 14 - _cell.Y / 2) }.Add<Label>();
-        (label.Text, label.Align, label.Color, label.Style) = (
-            name,
-            Alignment.Centre,
-            Color.Parse("0C2430"),
-            new() { Face = TextFace.Heavy, Size = Math.Clamp(_cell.X / 11, 14, 22) }
-        );
+        label.Text = name;
+        label.Align = Alignment.Centre;
+        label.Color = Color.Parse("0C2430");
+        label.Style = new() { Face = TextFace.Heavy, Size = Math.Clamp(_cell.X / 11, 14, 22) };
         return cell;
     }
 
@@ -54,11 +53,9 @@ public abstract class ModelSheet : Component
     protected Animator Stand(SceneObject cell, string assetId, float size, float turn, Motion motion, float time = 0, string? weapon = null)
     {
         var figure = ContentStore.Read($"chara/{assetId}").Get<Template>()!.Create<Animator>(cell);
-        (figure.Object.Scale, figure.Object.Position, figure.Object.Rotation) = (
-            figure.Object.Scale * size,
-            new(0, 36 - _cell.Y / 2, _filled % 2 * 200),
-            Turn.Degrees(0, turn, 0)
-        );
+        figure.Object.Scale *= size;
+        figure.Object.Position = new(0, 36 - _cell.Y / 2, _filled % 2 * 200);
+        figure.Object.Rotation = Turn.Degrees(0, turn, 0);
         if (weapon is not null)
             figure
                 .Object.Add<HumanoidCharaWeapons>()

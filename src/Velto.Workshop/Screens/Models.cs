@@ -38,7 +38,8 @@ public sealed class Models : ModelSheet
         foreach (var face in Enum.GetValues<CharacterDefine.Face>())
         {
             var isArmed = (int)face is < 3 or 4;
-            var (weapon, key) = (WeaponOf(who), poses[(int)face]);
+            var weapon = WeaponOf(who);
+            var key = poses[(int)face];
             Express(
                 Stand(
                     Cell(face == default ? who.name : $"{face}".ToLowerInvariant()),
@@ -81,7 +82,8 @@ public sealed class Models : ModelSheet
     {
         const float SHRUNK = 0.01f;
         var figure = Stand(Cell(name), assetId, size * SHRUNK, turn, Common("attend_loop"));
-        (figure.Object.Position, figure.Object.Index) = (figure.Object.Position with { Y = -size / 7 }, 0);
+        figure.Object.Position = figure.Object.Position with { Y = -size / 7 };
+        figure.Object.Index = 0;
         figure.Object.Find("Skl_Head")!.Scale = new(1 / SHRUNK);
         return figure;
     }

@@ -58,9 +58,14 @@ public sealed class Props : ServedPage
         var cell = new SceneObject(name, Object) { Offset = new Vector2(column - 1, 2 - row) * (Cell + new Vector2(6)), Size = Cell };
         cell.Add<Image>().Sprite = Sprite.Named("inset");
         var viewer = cell.AddChild<ModelViewer3D>();
-        (viewer.Object.Size, viewer.Object.Offset, viewer.OnDoubleTapAction) = (Cell, new(0, 16), viewer.Reset);
+        viewer.Object.Size = Cell;
+        viewer.Object.Offset = new(0, 16);
+        viewer.OnDoubleTapAction = viewer.Reset;
         var label = new SceneObject("Name", cell) { Offset = new(0, 26 - Cell.Y / 2), Size = new(Cell.X - 20, 40) }.Add<Label>();
-        (label.Text, label.Style, label.Align, label.Hittable) = (name, TextStyle.Named("bold28"), Alignment.Centre, false);
+        label.Text = name;
+        label.Style = TextStyle.Named("bold28");
+        label.Align = Alignment.Centre;
+        label.Hittable = false;
         // Models look along z, away from the player.
         return new("Stand", viewer.Target) { Scale = new(PixelsPerUnit), Rotation = Turn.Degrees(0, 180, 0) };
     }

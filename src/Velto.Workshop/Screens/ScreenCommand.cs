@@ -14,7 +14,9 @@ sealed class ScreenCommand : Command
     public override int Run(string[] args)
     {
         string? shot = null;
-        var (size, seconds, pictures) = (default(Vector2), 1f, 1);
+        var size = default(Vector2);
+        var seconds = 1f;
+        var pictures = 1;
         var words = new List<string>();
         for (var i = 0; i < args.Length; i++)
             switch (args[i])

@@ -65,10 +65,19 @@ static class SkillTreesSamples
     static void SSR(SkillTrees page) { }
 
     [Sample]
-    static void SR(SkillTrees page) => (page.Weapon, page.Level) = ("weapon-sword-weathervane", 90);
+    static void SR(SkillTrees page)
+    {
+        page.Weapon = "weapon-sword-weathervane";
+        page.Level = 90;
+    }
 
     [Sample]
-    static void R(SkillTrees page) => (page.Weapon, page.Level, page.Learnt) = ("weapon-sword-harbour-issue", 15, []);
+    static void R(SkillTrees page)
+    {
+        page.Weapon = "weapon-sword-harbour-issue";
+        page.Level = 15;
+        page.Learnt = [];
+    }
 
     [Sample]
     static void FarSSR(SkillTrees page) => page.IsFar = true;

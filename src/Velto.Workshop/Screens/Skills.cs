@@ -80,7 +80,8 @@ public sealed class Skills : FightersPage
         ShellCameras.Film(world, eye, 54);
         await Done(done => world.Add<StageController>().StartLoad(StageId, world, done));
 
-        var (loader, sounds) = (CharaEffectLoader.Instance, new LoadSeInfo { audioTag = VeltoAudioManager.AudioTag.INGAME });
+        var loader = CharaEffectLoader.Instance;
+        var sounds = new LoadSeInfo { audioTag = VeltoAudioManager.AudioTag.INGAME };
         await Done(done => loader.LoadCharaDefaultEffects(done, done));
         await Done(done => loader.LoadBossCharaDefaultEffects(_boss.Info, done, done));
         foreach (var fighter in Everybody)
@@ -117,15 +118,14 @@ public sealed class Skills : FightersPage
 
     void Use(Fighter by, Fighter on)
     {
-        var (info, gear) = (by.Info, Step % (MotionOfGear.Length + 2));
+        var info = by.Info;
+        var gear = Step % (MotionOfGear.Length + 2);
         var skill =
             gear < MotionOfGear.Length
                 ? CharaEffectUtil.ResolveChainSkills(info)![0]
                 : CharaEffectUtil.ResolveChargeSkills(info)![gear - MotionOfGear.Length];
-        var (effect, dep) = (
-            skill.SkillEffects![0].Effect,
-            CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId)
-        );
+        var effect = skill.SkillEffects![0].Effect;
+        var dep = CharaEffectUtil.ResolveDamageSkillDependence(skill.SkillEffects, skill.SkillId);
         var motion =
             gear < MotionOfGear.Length ? MotionOfGear[gear]
             : effect == SkillEffectType.DAMAGE ? WeaponAnimType.ATTACK2
@@ -180,5 +180,9 @@ static class SkillsSamples
     static void Heal(Skills page) => page.Step = 5;
 
     [Sample]
-    static void Others(Skills page) => (page.Party, page.Step) = (["stint", "hepsa", "tibb", "mika"], 2);
+    static void Others(Skills page)
+    {
+        page.Party = ["stint", "hepsa", "tibb", "mika"];
+        page.Step = 2;
+    }
 }

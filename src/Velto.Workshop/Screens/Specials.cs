@@ -109,23 +109,25 @@ public sealed class Specials : ServedPage
     static CharaCreateInfo Armed(CharaCreateInfo info, string? weaponId)
     {
         if (Works.WeaponDataManager.GetData(weaponId) is { } weapon)
-            (info.AttackWeaponAssetId, info.effectWeaponAssetId, info.AttackWeaponCategory) = (
-                weapon.AssetId,
-                weapon.AssetId,
-                weapon.Category
-            );
+        {
+            info.AttackWeaponAssetId = weapon.AssetId;
+            info.effectWeaponAssetId = weapon.AssetId;
+            info.AttackWeaponCategory = weapon.Category;
+        }
         return info;
     }
 
     protected override async Routine Load()
     {
         var world = _enemy.Place.Parent!;
-        (_stage, _manager) = (world.Add<StageController>(), world.Add<SpecialSkillManager>());
+        _stage = world.Add<StageController>();
+        _manager = world.Add<SpecialSkillManager>();
         await StreamRoutines.Answer<bool>(done => _stage.StartLoad(StageId, world, () => done(true)));
         await Build(_player);
         await Build(_enemy);
         var apart = MathF.Max(Distance, _enemy.Model.Radius * 2.8f);
-        (_player.Place.Position, _enemy.Place.Position) = (new(0, 0, apart * 0.55f), new(0, 0, -apart * 0.45f));
+        _player.Place.Position = new(0, 0, apart * 0.55f);
+        _enemy.Place.Position = new(0, 0, -apart * 0.45f);
         (_player.Place.Rotation, _enemy.Place.Rotation) = (_enemy.Place.Rotation, _player.Place.Rotation);
         Film(world);
 
@@ -150,7 +152,8 @@ public sealed class Specials : ServedPage
 
     static async Routine Build(Fighter fighter)
     {
-        var (info, factory) = (fighter.Info, CharacterFactory.Instance);
+        var info = fighter.Info;
+        var factory = CharacterFactory.Instance;
         var isHumanoid = IsHumanoidSkeleton(info.skeletonType);
         await (
             isHumanoid
@@ -202,7 +205,8 @@ public sealed class Specials : ServedPage
 
     void Perform(Fighter by, Fighter on, Action done)
     {
-        var (info, tint) = (by.Info, _stage.Stage!.CustomColor);
+        var info = by.Info;
+        var tint = _stage.Stage!.CustomColor;
         var data = new SpecialSkillEffectData(by.Place, info, CharaEffectUtil.ResolveSpsgName(by.Skill, info), isShowableEffect: true)
         {
             isSelf = info.IsPlayer,
@@ -220,7 +224,8 @@ public sealed class Specials : ServedPage
         };
         data.onComplete = () =>
         {
-            (tint.CustomColor, _camera.Enabled) = (Color.White, true);
+            tint.CustomColor = Color.White;
+            _camera.Enabled = true;
             data.faceCtrl?.ChangeFace(Face.NORMAL);
             done();
         };
@@ -228,15 +233,21 @@ public sealed class Specials : ServedPage
         by.Model.CharaAnim.PlayCharaAnimation(SpecialSkillUtils.ResolveSpecialType(by.Skill.SkillEffects, info.rarity == Rarity.SSR), 0);
         if (info.IsEnemy)
             return;
-        (tint.CustomColor, _camera.Enabled) = (Darkness, false);
+        tint.CustomColor = Darkness;
+        _camera.Enabled = false;
         _manager.SpecialCamera.SetSkillExecuteUsers([0]);
     }
 }
 
 static class SpecialsSamples
 {
-    static void Of(Specials page, string who, string enemy, int place, bool isEnemysTurn = false) =>
-        (page.Who, page.Enemy, page.Place, page.IsEnemysTurn) = (who, enemy, place, isEnemysTurn);
+    static void Of(Specials page, string who, string enemy, int place, bool isEnemysTurn = false)
+    {
+        page.Who = who;
+        page.Enemy = enemy;
+        page.Place = place;
+        page.IsEnemysTurn = isEnemysTurn;
+    }
 
     [Sample]
     static void Aria(Specials page) => Of(page, "aria", "chimney", 4);
@@ -275,7 +286,11 @@ static class SpecialsSamples
     static void Pell(Specials page) => Of(page, "pell", "speak-fetch", 4);
 
     [Sample]
-    static void Helping(Specials page) => (page.Who, page.Helps) = ("ambrel", true);
+    static void Helping(Specials page)
+    {
+        page.Who = "ambrel";
+        page.Helps = true;
+    }
 
     [Sample]
     static void Boss(Specials page) => Of(page, "rolf", "saltmere-wall", 5, isEnemysTurn: true);

@@ -28,7 +28,8 @@ public sealed class Stage : Component
         )
         {
             var hero = ContentStore.Read($"chara/chara_human_{who}_L00_M00").Get<Template>()!.Create<Animator>(world);
-            (hero.Object.Position, hero.Object.Rotation) = (new(x, 0, z), Turn.Degrees(0, 180 + turn, 0));
+            hero.Object.Position = new(x, 0, z);
+            hero.Object.Rotation = Turn.Degrees(0, 180 + turn, 0);
             shadow.Create(hero.Object);
             ContentStore.Read($"{weapon}/prop_{weapon}_001_ssr_{tone}").Get<Template>()!.Create(hero.Object.Find("Skl_R_Weapon"));
             var set = $"mot_human_{(weapon == "axe" ? "sword" : weapon)}";
@@ -42,7 +43,8 @@ public sealed class Stage : Component
         var front = new SceneObject("Hero", Object);
         Image(front, "panel", new(0, -700), new(1000, 360));
         var figure = person.Create<Animator>(front);
-        (figure.Object.Position, figure.Object.Rotation) = (new(-300, -980, 0), Turn.Degrees(0, 170, 0));
+        figure.Object.Position = new(-300, -980, 0);
+        figure.Object.Rotation = Turn.Degrees(0, 170, 0);
         figure.Object.Scale *= 420;
         figure.Play(0, ContentStore.Read("mot_human_sword_clips").Get<Motion>("mot_human_sword_win_loop")!);
         Image(front, "toast", new(0, -860), new(1000, 80));
@@ -50,20 +52,20 @@ public sealed class Stage : Component
         void Beast(string kind, int attribute, Vector3 at, float size, float turn)
         {
             var beast = ContentStore.Read($"chara/chara_{kind}_001_M0{attribute}").Get<Template>()!.Create<Animator>(world);
-            (beast.Object.Position, beast.Object.Rotation) = (at, Turn.Degrees(0, turn, 0));
+            beast.Object.Position = at;
+            beast.Object.Rotation = Turn.Degrees(0, turn, 0);
             beast.Object.Scale *= size;
             var under = shadow.Create(beast.Object);
-            (under.Position, under.Scale) = (new(0, -at.Y / size, 0), new(1.1f));
+            under.Position = new(0, -at.Y / size, 0);
+            under.Scale = new(1.1f);
             beast.Play(0, ContentStore.Read($"mot_{kind}_clips").Get<Motion>($"mot_{kind}_idle_loop")!);
         }
     }
 
     static async Routine Blows(SceneObject world)
     {
-        var (hit, slash) = (
-            ContentStore.Read("ef/ef_un_hit_light_02").Get<Template>()!,
-            ContentStore.Read("ef/ef_un_finalslash_00").Get<Template>()!
-        );
+        var hit = ContentStore.Read("ef/ef_un_hit_light_02").Get<Template>()!;
+        var slash = ContentStore.Read("ef/ef_un_finalslash_00").Get<Template>()!;
         while (true)
         {
             await Wait.Seconds(0.75f);

@@ -12,7 +12,8 @@ static class FooterSamples
     [Sample]
     static void HelpWanted(FooterViewModel vm)
     {
-        (vm.CurrentContent, vm.IsActiveNoti) = (OutGameContentsType.WeaponEnhance, true);
+        vm.CurrentContent = OutGameContentsType.WeaponEnhance;
+        vm.IsActiveNoti = true;
         vm.ChatIconData = new() { Type = ChatFooterIconType.HELP, HelpNotiCount = 3 };
     }
 }

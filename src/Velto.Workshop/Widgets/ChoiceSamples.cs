@@ -83,7 +83,11 @@ static class SortToggleButtonSamples
 static class OrderToggleButtonSamples
 {
     [Sample]
-    static void Ascending(OrderToggleButton button) => (button.SortType, button.IsOn) = (SortType.ASC, true);
+    static void Ascending(OrderToggleButton button)
+    {
+        button.SortType = SortType.ASC;
+        button.IsOn = true;
+    }
 
     [Sample]
     static void Descending(OrderToggleButton button) => button.SortType = SortType.DESC;

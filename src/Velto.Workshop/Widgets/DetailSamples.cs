@@ -25,7 +25,8 @@ static class CharacterParameterBoxSamples
     static void Compared(CharacterParameterBox box)
     {
         var stronger = Examples.Character;
-        (stronger.Param, stronger.TotalPower) = (Examples.Parameters(180), 14210);
+        stronger.Param = Examples.Parameters(180);
+        stronger.TotalPower = 14210;
         box.Setup(Examples.Character);
         box.RefleshForComparison(stronger, Examples.Character);
     }

@@ -51,7 +51,11 @@ static class DeckLevelContainerSamples
 static class ExperienceGaugeSamples
 {
     [Sample]
-    static void Gaining(ExperienceGauge gauge) => (gauge.CurrentProgress, gauge.ExpectProgress) = (0.4f, 0.75f);
+    static void Gaining(ExperienceGauge gauge)
+    {
+        gauge.CurrentProgress = 0.4f;
+        gauge.ExpectProgress = 0.75f;
+    }
 
     [Sample]
     static void Full(ExperienceGauge gauge) => gauge.CurrentProgress = 1;

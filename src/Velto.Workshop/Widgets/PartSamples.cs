@@ -94,7 +94,11 @@ static class NumberEffectSamples
 static class SlicedGaugeSamples
 {
     [Sample]
-    static void Half(SlicedGauge bar) => (bar.maxGaugeWidth, bar.Progress) = (366, 0.5f);
+    static void Half(SlicedGauge bar)
+    {
+        bar.maxGaugeWidth = 366;
+        bar.Progress = 0.5f;
+    }
 }
 
 static class LimitBreakStarAnimationSamples

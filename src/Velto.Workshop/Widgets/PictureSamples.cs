@@ -152,13 +152,21 @@ static class GradientSamples
 static class HexagonSamples
 {
     [Sample]
-    static void Gold(Hexagon shape) => (shape.Object.Size, shape.graphicColor) = (new(140, 122), Color.Named("gold"));
+    static void Gold(Hexagon shape)
+    {
+        shape.Object.Size = new(140, 122);
+        shape.graphicColor = Color.Named("gold");
+    }
 }
 
 static class TriangleSamples
 {
     [Sample]
-    static void Teal(Triangle shape) => (shape.Object.Size, shape.graphicColor) = (new(140, 140), Color.Named("rim"));
+    static void Teal(Triangle shape)
+    {
+        shape.Object.Size = new(140, 140);
+        shape.graphicColor = Color.Named("rim");
+    }
 }
 
 static class LineImageSamples
@@ -172,7 +180,8 @@ static class VeltoVerticalListSamples
     [Sample]
     static void Events(VeltoVerticalList list)
     {
-        (list.Object.Size, list.Gap) = (new(1046, 640), new(0, 4));
+        list.Object.Size = new(1046, 640);
+        list.Gap = new(0, 4);
         EventScheduleData[] events =
         [
             new() { Description = "Night of the Violet Star", AssetId = "event_violet" },

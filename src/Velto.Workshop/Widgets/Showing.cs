@@ -36,7 +36,8 @@ static class Showing
     public static void Each<TWidget, TValue>(TWidget first, IReadOnlyList<TValue> values, Action<TWidget, TValue> fill, float gap = 12)
         where TWidget : Component
     {
-        var (row, x) = (new List<SceneObject>(), 0f);
+        var row = new List<SceneObject>();
+        var x = 0f;
         foreach (var value in values)
         {
             var widget = row.Count == 0 ? first : first.Object.Parent!.AddChild<TWidget>();
@@ -62,7 +63,8 @@ static class Showing
     public static Image Paint(Component widget, string sprite, float width, float height)
     {
         var image = widget.Object.GetOrAdd<Image>();
-        (image.Sprite, widget.Object.Size) = (Sprite.Named(sprite), new(width, height));
+        image.Sprite = Sprite.Named(sprite);
+        widget.Object.Size = new(width, height);
         return image;
     }
 

@@ -70,14 +70,16 @@ sealed class WeaponGrid
         const int rounds = 4;
         var engine = Engine.Current;
         var times = Enumerable.Repeat(double.MaxValue, Round).ToArray();
-        var (bytes, calls) = (GC.GetAllocatedBytesForCurrentThread(), engine.DrawCalls);
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var calls = engine.DrawCalls;
         for (var i = 0; i < rounds * times.Length; i++)
         {
             var start = Stopwatch.GetTimestamp();
             Drag();
             times[i % times.Length] = Math.Min(times[i % times.Length], Stopwatch.GetElapsedTime(start).TotalMilliseconds);
         }
-        (bytes, calls) = (GC.GetAllocatedBytesForCurrentThread() - bytes, engine.DrawCalls - calls);
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        calls = engine.DrawCalls - calls;
         var shown = List.Object.AllBelow<VeltoThumbnailBase>().Average(static thumb => thumb.Thumbnail.Enabled ? 100 : 0);
         return
         [

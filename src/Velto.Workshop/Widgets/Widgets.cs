@@ -41,7 +41,9 @@ public sealed class Widgets : Component
         _back.OnClickHandler = () => pages[(index + pages.Count - 1) % pages.Count].Invoke(null, [this]);
         _next.OnClickHandler = () => pages[(index + 1) % pages.Count].Invoke(null, [this]);
         _page.DestroyChildren();
-        (Shown, _at, _rowHeight) = (widgets, default, 0);
+        Shown = widgets;
+        _at = default;
+        _rowHeight = 0;
         foreach (var type in widgets)
         foreach (var (number, sample) in Samples.Of(type.Name).Index())
             Put(type, sample, number == 0 ? $"<color=#59C0C5>{type.Name}</color>  {sample.Name}" : sample.Name);
@@ -53,20 +55,28 @@ public sealed class Widgets : Component
         sample.Invoke(null, [ScreenStage.Add(type, tile)]);
         var (low, high) = BoundsOf(tile);
         var caption = new SceneObject("Caption", _page) { Anchor = Anchor.TopLeft, Pivot = new(0, 1) }.Add<Label>();
-        (caption.Style, caption.Text, caption.Color, caption.Hittable) = (TextStyle.Named("label"), name, Color.Named("inactive"), false);
+        caption.Style = TextStyle.Named("label");
+        caption.Text = name;
+        caption.Color = Color.Named("inactive");
+        caption.Hittable = false;
         caption.Object.Size = caption.TextSize;
         var size = new Vector2(Math.Max(high.X - low.X, caption.TextSize.X), high.Y - low.Y + CaptionHeight);
         if (_at.X > 0 && _at.X + size.X > _page.Size.X)
-            (_at, _rowHeight) = (new(0, _at.Y + _rowHeight + Down), 0);
+        {
+            _at = new(0, _at.Y + _rowHeight + Down);
+            _rowHeight = 0;
+        }
         caption.Object.Offset = new(_at.X, -_at.Y);
         tile.Offset = new(_at.X - low.X + Math.Min(0, _page.Size.X - size.X) / 2, -_at.Y - CaptionHeight - high.Y);
-        (_at.X, _rowHeight) = (_at.X + size.X + Across, Math.Max(_rowHeight, size.Y));
+        _at.X = _at.X + size.X + Across;
+        _rowHeight = Math.Max(_rowHeight, size.Y);
     }
 
     // What fills the screen is as large as its visible parts; a popup that is about to grow, as it will be.
     static (Vector2 Low, Vector2 High) BoundsOf(SceneObject tile)
     {
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var low = new Vector2(float.MaxValue);
+        var high = new Vector2(float.MinValue);
         foreach (
             var part in tile.Children.SelectMany(static child =>
                 child.Size == Screen.Size ? child.Children.Where(static part => part.Active && part.Size != Screen.Size) : [child]
@@ -75,7 +85,8 @@ public sealed class Widgets : Component
         {
             var size = part.Size * (part.Get<PopupMotion>() is null ? new(part.Scale.X, part.Scale.Y) : Vector2.One);
             var corner = (part.Get<MissionNoti>() is null ? new(part.Position.X, part.Position.Y) : Vector2.Zero) - part.Pivot * size;
-            (low, high) = (Vector2.Min(low, corner), Vector2.Max(high, corner + size));
+            low = Vector2.Min(low, corner);
+            high = Vector2.Max(high, corner + size);
         }
         return (low, high);
     }

@@ -16,7 +16,9 @@ static class CommonMotions
     /// <summary>A feeling: the trunk leans, turns and tilts, the head does so on top of it, and the hips go the other way to keep the balance.</summary>
     static Pose Felt(Vector3 trunk, Vector3 head, Arm left, Arm? right = null, Pose? over = null)
     {
-        var (body, other, mirror) = (over ?? Idle, right ?? left, V(-1, 1, 1));
+        var body = over ?? Idle;
+        var other = right ?? left;
+        var mirror = V(-1, 1, 1);
         return body.Body(trunk.X, trunk.Y, trunk.Z) with
         {
             Head = head, Hips = body.Hips + V(trunk.Z * 0.003f, -MathF.Abs(trunk.X) * 0.0006f, -trunk.X * 0.002f),

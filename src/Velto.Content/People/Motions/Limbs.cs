@@ -23,7 +23,8 @@ readonly record struct Limbs(Vector3 Arm, Vector3 ForeArm, Vector3 Foot, float H
     // Directions that are nearly opposite would pass through nothing; they swing round in front.
     static Vector3 D(Vector3 a, Vector3 b, float t)
     {
-        (a, b) = (Vector3.Normalize(a), Vector3.Normalize(b));
+        a = Vector3.Normalize(a);
+        b = Vector3.Normalize(b);
         if (Vector3.Dot(a, b) > -0.3f) return Vector3.Normalize(Mix(a, b, t));
         var over = Vector3.Normalize(a + b + new Vector3(0, 0.3f, 0.6f));
         return t < 0.5f ? Vector3.Normalize(Mix(a, over, t * 2)) : Vector3.Normalize(Mix(over, b, t * 2 - 1));

@@ -61,14 +61,6 @@ sealed record Pose
         Vector3 Seen(Vector3 direction) => Vector3.Transform(Vector3.Normalize(direction), back);
     }
 
-    /// <summary>The same pose, left and right exchanged.</summary>
-    public Pose Mirrored()
-    {
-        return this with { Hips = F(Hips), Waist = T(Waist), Chest = T(Chest), Head = T(Head), Left = Right.Mirrored(), Right = Left.Mirrored(), Wind = F(Wind) };
-        static Vector3 F(Vector3 v) => v * new Vector3(-1, 1, 1);
-        static Vector3 T(Vector3 v) => v * new Vector3(1, -1, -1);
-    }
-
     /// <summary>Below 0 and above 1 it goes on in the same way, but for the feet.</summary>
     public static Pose Between(Pose a, Pose b, float t) => new()
     {

@@ -53,7 +53,8 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
         var grip = Grip.Of(bones, side);
         var weapon = Vector3.Normalize(Back(limbs.Weapon, _turns[arm] * _turns[foreArm]));
         var turn = Between(grip.Thumb, weapon);
-        var (knuckles, wanted) = (Vector3.Transform(grip.Along, turn), grip.Along - weapon * Vector3.Dot(grip.Along, weapon));
+        var knuckles = Vector3.Transform(grip.Along, turn);
+        var wanted = grip.Along - weapon * Vector3.Dot(grip.Along, weapon);
         var twist = MathF.Atan2(Vector3.Dot(Vector3.Cross(knuckles, wanted), weapon), Vector3.Dot(knuckles, wanted) + 0.25f);
         _turns[hand] = Quaternion.Slerp(Quaternion.Identity, Quaternion.CreateFromAxisAngle(weapon, twist) * turn, limbs.Firm);
     }
@@ -75,7 +76,8 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
 
     void Leg(Limbs limbs, int side, Quaternion spin)
     {
-        var (foot, sole) = (Bone(side, "Foot"), spin * Turned(limbs.Heel, limbs.FootTurn, 0));
+        var foot = Bone(side, "Foot");
+        var sole = spin * Turned(limbs.Heel, limbs.FootTurn, 0);
         var knee = Vector3.Transform(Vector3.UnitZ, spin * Turned(0, limbs.FootTurn, 0)) + Vector3.Transform(new Vector3(0, 0.3f, 0.6f), _turns[_waist]);
         Reach(Bone(side, "UpLeg"), Bone(side, "Leg"), foot, Ankle(limbs, side, spin), knee);
         _turns[foot] = Quaternion.Inverse(TurnOf(bones.Parent(foot))) * sole;
@@ -132,7 +134,9 @@ sealed class Poser(Skeleton bones, Vector2 reach = default)
     void Grasp(float share, float at)
     {
         int arm = Bone(1, "Arm"), foreArm = Bone(1, "ForeArm");
-        var (free, freeFore, (fist, along)) = (_turns[arm], _turns[foreArm], Weapon);
+        var free = _turns[arm];
+        var freeFore = _turns[foreArm];
+        var (fist, along) = Weapon;
         var aim = fist + along * at;
         Reach(arm, foreArm, Bone(1, "Hand"), aim - Vector3.Normalize(aim - _world[arm].Translation) * 0.035f, Vector3.TransformNormal(new(1, -0.8f, 0.3f), _world[bones["Skl_Chest"]]));
         (_turns[arm], _turns[foreArm]) = (Quaternion.Slerp(free, _turns[arm], share), Quaternion.Slerp(freeFore, _turns[foreArm], share));

@@ -34,7 +34,8 @@ static class GardenArena
     {
         var radius = p.Length();
         if (radius < PLAZA - 0.4f) return Plaza.At(p / PLAZA_SCALE);
-        var (onRoad, onWalk) = (BesideRoad(p, 2.5f), MathF.Abs(radius - WALK) - 0.9f);
+        var onRoad = BesideRoad(p, 2.5f);
+        var onWalk = MathF.Abs(radius - WALK) - 0.9f;
         var outside = MathF.Min(onRoad, onWalk) - (Soft(p * 1.8f) - 0.5f) * 0.5f;
         var lawn = radius < PLAZA + 0.6f ? Plaza.At(p / PLAZA_SCALE) : GardenGround.Meadow(p / PLAZA_SCALE);
         if (outside > 0.08f || radius < PLAZA) return lawn;

@@ -8,7 +8,8 @@ readonly record struct PixelBox(int X, int Y, int Width, int Height)
 {
     public PixelBox Cut(PixelBox other)
     {
-        var (x, y) = (Math.Max(X, other.X), Math.Max(Y, other.Y));
+        var x = Math.Max(X, other.X);
+        var y = Math.Max(Y, other.Y);
         return new(
             x,
             y,
@@ -127,11 +128,9 @@ sealed unsafe class FlatBatch
             var slot = (uint)Use(run.Source, mask) << 8;
             var from = corners[first..run.End];
             var to = _vertices.AsSpan(_count, from.Length);
-            var (x, y, at) = (
-                new Vector3(place.M11, place.M12, place.M13),
-                new Vector3(place.M21, place.M22, place.M23),
-                place.Translation
-            );
+            var x = new Vector3(place.M11, place.M12, place.M13);
+            var y = new Vector3(place.M21, place.M22, place.M23);
+            var at = place.Translation;
             for (var i = 0; i < from.Length; i++)
             {
                 to[i] = from[i];
@@ -156,11 +155,9 @@ sealed unsafe class FlatBatch
     int Use(object? source, Texture? mask)
     {
         var page = source as Page;
-        var (sprites, glyphs, picture) = (
-            page is { Coloured: true } ? page : null,
-            page is { Coloured: false } ? page : null,
-            source as Texture
-        );
+        var sprites = page is { Coloured: true } ? page : null;
+        var glyphs = page is { Coloured: false } ? page : null;
+        var picture = source as Texture;
         if (
             _open.Step != Step.Draw
             || _open.Box != Box
@@ -314,7 +311,8 @@ sealed unsafe class FlatBatch
         _commands.Clear();
         _solids.Clear();
         _pictures.Clear();
-        (_count, _open) = (0, default);
+        _count = 0;
+        _open = default;
     }
 
     public void EndFrame() => _stream.EndFrame();

@@ -43,7 +43,8 @@ sealed class FlatShape
             return false;
         if (scale == _scale)
             return true;
-        (_steady, _lastScale) = (scale == _lastScale ? _steady + 1 : 0, scale);
+        _steady = scale == _lastScale ? _steady + 1 : 0;
+        _lastScale = scale;
         return _steady < FramesToRest || MathF.Abs(scale - _scale) < 0.01f || scale < Smallest;
     }
 
@@ -55,9 +56,13 @@ sealed class FlatShape
         // What changes its colour while it grows is built in every frame: a few sizes serve for all of them.
         var isGrowing = _pages != 0 && MathF.Abs(scale - _lastScale) >= 0.01f;
         var drawnIn = isGrowing ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(scale) * 2 - 0.01f) / 2) : scale;
-        (_scale, _lastScale, _steady) = (scale < Smallest ? 1 : drawnIn, scale, 0);
+        _scale = scale < Smallest ? 1 : drawnIn;
+        _lastScale = scale;
+        _steady = 0;
         var at = graphic.Object;
-        (_size, _pivot, _pages) = (at.Size, at.Pivot, from.Round);
+        _size = at.Size;
+        _pivot = at.Pivot;
+        _pages = from.Round;
         var area = new Rect(-_pivot.X * _size.X, -_pivot.Y * _size.Y, _size.X, _size.Y);
         builder.Begin(area, graphic.Color, from.Density * _scale);
         graphic.Build(builder);
@@ -78,7 +83,8 @@ sealed class FlatShape
         if (_runs.Length < builder.Runs.Length)
             _runs = new ShapeBuilder.Run[builder.Runs.Length];
         builder.Runs.CopyTo(_runs);
-        (_count, _runCount) = (corners.Length, builder.Runs.Length);
+        _count = corners.Length;
+        _runCount = builder.Runs.Length;
         var look = (uint)how << 2;
         var dark = FlatVertex.Pack(darkColor);
         var run = 0;

@@ -38,13 +38,15 @@ sealed unsafe class Page : IDisposable
             var shelf = _shelves[i];
             if (height > shelf.Height || height * 4 < shelf.Height * 3 || shelf.Used + width > Size)
                 continue;
-            (x, y) = (shelf.Used, shelf.Top);
+            x = shelf.Used;
+            y = shelf.Top;
             _shelves[i] = shelf with { Used = shelf.Used + width };
             Touch(x, y, width, height);
             return true;
         }
         var top = _shelves.Count == 0 ? 0 : _shelves[^1].Top + _shelves[^1].Height;
-        (x, y) = (0, top);
+        x = 0;
+        y = top;
         if (top + height > Size || width > Size)
             return false;
         _shelves.Add((top, height, width));

@@ -3,10 +3,7 @@ using SkiaSharp;
 namespace Velto;
 
 /// <summary>Where on a page something lies: <c>uv = Origin + point * Scale</c>, the point in canvas pixels from its upper left corner, y down.</summary>
-readonly record struct Cell(Page? Page, Vector2 Origin, float Scale)
-{
-    public Vector2 Uv(Vector2 point) => Origin + point * Scale;
-}
+readonly record struct Cell(Page? Page, Vector2 Origin, float Scale);
 
 /// <summary>Sprites and glyphs, drawn when they are first needed in exactly the pixels of the window.</summary>
 sealed class Pages
@@ -79,7 +76,8 @@ sealed class Pages
             return cell;
 
         var margin = drawing.Margin;
-        var (width, tall) = ((int)MathF.Ceiling((size.X + 2 * margin) * density), (int)MathF.Ceiling((size.Y + 2 * margin) * density));
+        var width = (int)MathF.Ceiling((size.X + 2 * margin) * density);
+        var tall = (int)MathF.Ceiling((size.Y + 2 * margin) * density);
         var page = Place(_coloured, true, width, tall, out var x, out var y);
         var canvas = page.Canvas;
         canvas.Save();
@@ -110,8 +108,10 @@ sealed class Pages
         path.Transform(SKMatrix.CreateTranslation(phase / 4f, 0));
         var bounds = path.Bounds;
         bounds.Inflate(key.Outline / 8f + 1, key.Outline / 8f + 1);
-        var (left, top) = ((int)MathF.Floor(bounds.Left), (int)MathF.Floor(bounds.Top));
-        var (width, height) = ((int)MathF.Ceiling(bounds.Right) - left, (int)MathF.Ceiling(bounds.Bottom) - top);
+        var left = (int)MathF.Floor(bounds.Left);
+        var top = (int)MathF.Floor(bounds.Top);
+        var width = (int)MathF.Ceiling(bounds.Right) - left;
+        var height = (int)MathF.Ceiling(bounds.Bottom) - top;
         if (width >= Page.Size || height >= Page.Size) // some fonts have a whole sentence as one letter
             return _glyphs[key] = default;
         var page = Place(_letters, false, width, height, out var x, out var y);

@@ -67,11 +67,9 @@ partial class Painter
         if (_soft == 0)
         {
             _soft = _display.Program(Across, Soft);
-            (_pace, _radius, _light) = (
-                _gl.GetUniformLocation(_soft, "pace"),
-                _gl.GetUniformLocation(_soft, "radius"),
-                _gl.GetUniformLocation(_soft, "light")
-            );
+            _pace = _gl.GetUniformLocation(_soft, "pace");
+            _radius = _gl.GetUniformLocation(_soft, "radius");
+            _light = _gl.GetUniformLocation(_soft, "light");
             _hole = _gl.GetUniformLocation(_soft, "hole");
         }
         _gl.UseProgram(_soft);
@@ -114,7 +112,8 @@ partial class Painter
 
         // The copy covers the window: its middle lies behind the canvas.
         var scale = Math.Max((float)width / canvas.Width, (float)height / canvas.Height);
-        var (w, h) = ((int)(canvas.Width * scale), (int)(canvas.Height * scale));
+        var w = (int)(canvas.Width * scale);
+        var h = (int)(canvas.Height * scale);
         Soften(copy, surface.Frame, new((width - w) / 2, (height - h) / 2, w, h), default, 0, 0.45f, canvas);
     }
 }

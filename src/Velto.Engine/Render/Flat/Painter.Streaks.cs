@@ -27,7 +27,8 @@ partial class Painter
         const float Short = 0.1f;
         var sharp = Spare(canvas.Width, canvas.Height);
         var soft = Spare(canvas.Width / 2, canvas.Height / 2);
-        var (sharpFrame, softFrame) = (sharp.Frame(_gl), soft.Frame(_gl)); // making them binds them
+        var sharpFrame = sharp.Frame(_gl);
+        var softFrame = soft.Frame(_gl); // making them binds them
         var surface = _display.Surface;
         surface.Settle();
         surface.Copy(canvas, sharpFrame, sharp.Width, sharp.Height);

@@ -36,7 +36,8 @@ sealed partial class Painter
 
     public Painter(Display display)
     {
-        (_display, _gl) = (display, display.Gl);
+        _display = display;
+        _gl = display.Gl;
         _batch = new(display);
         _drawSolids = DrawSolids;
     }
@@ -45,7 +46,8 @@ sealed partial class Painter
     public static PixelBox CanvasIn(int width, int height)
     {
         var scale = Math.Min(width / Screen.Size.X, height / Screen.Size.Y);
-        var (w, h) = ((int)MathF.Round(Screen.Size.X * scale), (int)MathF.Round(Screen.Size.Y * scale));
+        var w = (int)MathF.Round(Screen.Size.X * scale);
+        var h = (int)MathF.Round(Screen.Size.Y * scale);
         return new((width - w) / 2, (height - h) / 2, w, h);
     }
 
@@ -206,7 +208,8 @@ sealed partial class Painter
         var place = camera.Object.World;
         Matrix4x4.Decompose(place, out _, out var turn, out var at);
         Matrix4x4.Invert(Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at), out var view);
-        var (near, far) = (camera.Near, camera.Far);
+        var near = camera.Near;
+        var far = camera.Far;
         var f = 1 / MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
         return new(
             camera,
@@ -309,15 +312,12 @@ sealed partial class Painter
 
     PixelBox PixelsOf(Vector3 low, Vector3 high)
     {
-        var (view, scale) = (_view.Viewport, new Vector2(_view.Viewport.Width, _view.Viewport.Height) / Screen.Size);
-        var (left, bottom) = (
-            (int)MathF.Round((low.X + Screen.Size.X / 2) * scale.X),
-            (int)MathF.Round((low.Y + Screen.Size.Y / 2) * scale.Y)
-        );
-        var (right, top) = (
-            (int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X),
-            (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y)
-        );
+        var view = _view.Viewport;
+        var scale = new Vector2(_view.Viewport.Width, _view.Viewport.Height) / Screen.Size;
+        var left = (int)MathF.Round((low.X + Screen.Size.X / 2) * scale.X);
+        var bottom = (int)MathF.Round((low.Y + Screen.Size.Y / 2) * scale.Y);
+        var right = (int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X);
+        var top = (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y);
         return new(view.X + left, view.Y + bottom, right - left, top - bottom);
     }
 

@@ -60,7 +60,8 @@ sealed unsafe class EffectPainter : IDisposable
     {
         _count = 0;
         Matrix4x4.Invert(view.View, out var eye);
-        (_right, _up) = (Axis(eye, Vector3.UnitX), Axis(eye, Vector3.UnitY));
+        _right = Axis(eye, Vector3.UnitX);
+        _up = Axis(eye, Vector3.UnitY);
         foreach (var thing in run)
         {
             if (thing.What is not Effect { IsAlive: true } effect || thing.Alpha <= 0)
@@ -203,7 +204,8 @@ sealed unsafe class EffectPainter : IDisposable
             var nextInner = nextOuter with { Place = Vector3.Transform(near, world), Uv = left + new Vector2(s * size.X, size.Y) };
             if (i > 0)
                 Put(outer, nextOuter, nextInner, inner);
-            (outer, inner) = (nextOuter, nextInner);
+            outer = nextOuter;
+            inner = nextInner;
         }
     }
 

@@ -10,7 +10,11 @@ public sealed class Ink
     readonly (float At, Color Color)[] _stops;
     readonly int _direction;
 
-    Ink((float, Color)[] stops, int direction = 0) => (_stops, _direction) = (stops, direction);
+    Ink((float, Color)[] stops, int direction = 0)
+    {
+        _stops = stops;
+        _direction = direction;
+    }
 
     public static implicit operator Ink(string text)
     {

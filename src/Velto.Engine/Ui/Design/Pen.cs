@@ -17,9 +17,13 @@ public sealed class Pen(SKCanvas canvas)
     public Pen Line(SKPath shape, Ink ink, float width, float alpha = 1, bool isRound = false)
     {
         using var paint = Paint(shape, ink, alpha);
-        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, width);
+        paint.Style = SKPaintStyle.Stroke;
+        paint.StrokeWidth = width;
         if (isRound)
-            (paint.StrokeJoin, paint.StrokeCap) = (SKStrokeJoin.Round, SKStrokeCap.Round);
+        {
+            paint.StrokeJoin = SKStrokeJoin.Round;
+            paint.StrokeCap = SKStrokeCap.Round;
+        }
         canvas.DrawPath(shape, paint);
         return this;
     }

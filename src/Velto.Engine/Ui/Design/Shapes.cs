@@ -299,7 +299,8 @@ static class Shapes
                 Margin = 7,
                 Draw = (pen, s) =>
                 {
-                    var (w, h) = (s.X, s.Y);
+                    var w = s.X;
+                    var h = s.Y;
                     var c = Math.Min(22, h * 0.2f);
                     pen.Fill(Oct(0, 5, w, h, c), "000000", 0.35f)
                         .Fill(Oct(0, 0, w, h, c), lip)
@@ -354,7 +355,8 @@ static class Shapes
                 Margin = 4,
                 Draw = (pen, s) =>
                 {
-                    var (r, scale) = (s.Y / 2, s.Y / 2 / radius);
+                    var r = s.Y / 2;
+                    var scale = s.Y / 2 / radius;
                     pen.Fill(Vhex(r, r, r), face).Line(Vhex(r, r, r), rim, width * scale, isRound: true);
                     if (icon is not null)
                         pen.Icon(icon, r - size * scale / 2, r - size * scale / 2, size * scale, "FFFFFF");
@@ -574,7 +576,8 @@ static class Shapes
                 {
                     for (var i = 0; i < 8; i++)
                     {
-                        var (x, y) = (MathF.Sin(i * MathF.Tau / 8), MathF.Cos(i * MathF.Tau / 8));
+                        var x = MathF.Sin(i * MathF.Tau / 8);
+                        var y = MathF.Cos(i * MathF.Tau / 8);
                         pen.Fill(Vhex(s.Y / 2 + x * s.Y * 0.38f, s.Y / 2 - y * s.Y * 0.38f, s.Y * 0.095f), LightRim, 0.15f + 0.85f * i / 7);
                     }
                 },

@@ -13,7 +13,8 @@ public class TitleAnimationController : Component
     {
         _complete = complete;
         Object.Active = true;
-        (Object.Alpha, Object.Scale) = (0, new(1.15f));
+        Object.Alpha = 0;
+        Object.Scale = new(1.15f);
         _line.Alpha = 0;
         new Sequence()
             .Then(Object.FadeTo(1, 1, Ease.Linear))

@@ -8,7 +8,8 @@ public class TitleButtonMotion : Component
     protected override void OnWake()
     {
         _target = Object.Position;
-        (Object.Position, Object.Alpha) = (_target - new Vector3(0, 20, 0), 0);
+        Object.Position = _target - new Vector3(0, 20, 0);
+        Object.Alpha = 0;
     }
 
     public void Show()

@@ -10,7 +10,8 @@ public partial class TitleController
             PublishSimplePopup(
                 (_, data) =>
                 {
-                    (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CACHE_CLEAR"), I18nHelper.Get("TITLE_CACHE_CELAR_DESCRIPTION"));
+                    data.Title = I18nHelper.Get("TITLE_CACHE_CLEAR");
+                    data.BodyText = I18nHelper.Get("TITLE_CACHE_CELAR_DESCRIPTION");
                     data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
                 },
                 onClose: closed
@@ -53,18 +54,23 @@ public partial class TitleController
         }
         PublishSimplePopup(
             (_, data) =>
-                (data.Title, data.BodyText, data.ButtonType) = (
-                    I18nHelper.Get("COMPLETE_TITLE"),
-                    I18nHelper.Get("COMPLETE_DOWNLOAD"),
-                    PopupFooterButtonType.CLOSE
-                ),
+            {
+                data.Title = I18nHelper.Get("COMPLETE_TITLE");
+                data.BodyText = I18nHelper.Get("COMPLETE_DOWNLOAD");
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+            },
             onClose: _ => PublishLoadingEndEvent()
         );
     }
 
     void OpenHelp() =>
         PublishPopup<HelpPopupViewModel>(
-            (popup, data) => (popup.GroupId, popup.ContentId, data.Title) = (VeltoConfig.HELP_QA_URL, "", I18nHelper.Get("HELP"))
+            (popup, data) =>
+            {
+                popup.GroupId = VeltoConfig.HELP_QA_URL;
+                popup.ContentId = "";
+                data.Title = I18nHelper.Get("HELP");
+            }
         );
 
     bool OnBackButtonPressed()
@@ -86,7 +92,8 @@ public partial class TitleController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.Title, data.BodyText) = (I18nHelper.Get(titleKey), I18nHelper.Get(bodyKey));
+                data.Title = I18nHelper.Get(titleKey);
+                data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice(cancelKey, okKey);
             },
             onClose: isCancel =>

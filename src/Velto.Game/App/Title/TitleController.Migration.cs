@@ -80,15 +80,11 @@ public partial class TitleController
             PublishPopup<SelectMigrationPopupViewModel>(
                 (popup, data) =>
                 {
-                    (popup.Id, data.Title, data.ButtonType) = (
-                        "SelectMigrationPopup",
-                        I18nHelper.Get("DATA_TAKE_OVER"),
-                        PopupFooterButtonType.CLOSE
-                    );
-                    (popup.OnClickPassCodeButton, popup.OnClickGameCenterButton) = (
-                        () => way = MigrationWay.PassCode,
-                        () => way = MigrationWay.LinkedAccount
-                    );
+                    popup.Id = "SelectMigrationPopup";
+                    data.Title = I18nHelper.Get("DATA_TAKE_OVER");
+                    data.ButtonType = PopupFooterButtonType.CLOSE;
+                    popup.OnClickPassCodeButton = () => way = MigrationWay.PassCode;
+                    popup.OnClickGameCenterButton = () => way = MigrationWay.LinkedAccount;
                 },
                 onClose: (_, isCancel) => closed(isCancel)
             )
@@ -109,11 +105,11 @@ public partial class TitleController
         !await StreamRoutines.Answer<bool>(closed =>
             PublishSimplePopup(
                 (_, data) =>
-                    (data.Title, data.BodyText, data.ButtonType) = (
-                        I18nHelper.Get("LINK_MIGRATION_USER_POPUP_TITLE"),
-                        I18nHelper.Get(bodyKey),
-                        PopupFooterButtonType.CONFIRM_OK
-                    ),
+                {
+                    data.Title = I18nHelper.Get("LINK_MIGRATION_USER_POPUP_TITLE");
+                    data.BodyText = I18nHelper.Get(bodyKey);
+                    data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                },
                 onClose: closed
             )
         );
@@ -122,7 +118,8 @@ public partial class TitleController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = PopupFooterButtonType.OK;
                 (data.SimplePopupType, data.Title) = titleKey is null
                     ? (SimplePopupType.SIMPLE_NO_TITLE, null)
                     : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));

@@ -8,7 +8,8 @@ public partial class TitleController
 
     void OpenAPIErrorPopup(ErrorData errorData)
     {
-        var (layout, message) = (SimplePopupType.SIMPLE_TITLE, "");
+        var layout = SimplePopupType.SIMPLE_TITLE;
+        var message = "";
         if (!errorData.IsInternetReachable || errorData.IsTimeout || errorData.StatusCode == 0)
             message = I18nHelper.Get("NETWORK_NOT_REACHABLE");
         else if (errorData.ErrorResponse is { } response)
@@ -43,11 +44,9 @@ public partial class TitleController
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.SimplePopupType, data.ButtonType, data.DisableCloseButton) = (
-                    SimplePopupType.SIMPLE_NO_TITLE,
-                    PopupFooterButtonType.OK,
-                    true
-                );
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.DisableCloseButton = true;
                 data.BodyText = I18nHelper.Get("MARLO_VERSION_UPDATEREQUIRED", VeltoConfig.PLATFORM_STORE_NAME);
             },
             onClose: static _ => Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL)
@@ -105,12 +104,12 @@ public partial class TitleController
     ) =>
         PublishSimplePopup(
             (_, data) =>
-                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
-                    layout,
-                    I18nHelper.Get("ERROR_COMMON_TITLE"),
-                    message,
-                    buttons
-                ),
+            {
+                data.SimplePopupType = layout;
+                data.Title = I18nHelper.Get("ERROR_COMMON_TITLE");
+                data.BodyText = message;
+                data.ButtonType = buttons;
+            },
             onClose: onClose
         );
 
@@ -119,8 +118,11 @@ public partial class TitleController
             (popup, _) =>
             {
                 var notice = mainteInfo.maintenance;
-                (popup.Id, popup.Content, popup.Message) = ("MaintenancePopupView", notice.content, notice.message);
-                (popup.Start, popup.End) = (DateUtils.ToDateTime(notice.term.start, true), DateUtils.ToDateTime(notice.term.end, true));
+                popup.Id = "MaintenancePopupView";
+                popup.Content = notice.content;
+                popup.Message = notice.message;
+                popup.Start = DateUtils.ToDateTime(notice.term.start, true);
+                popup.End = DateUtils.ToDateTime(notice.term.end, true);
             }
         );
 }

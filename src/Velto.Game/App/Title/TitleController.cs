@@ -25,7 +25,8 @@ public partial class TitleController : BaseController
         title.OpenPassCodePopup.Subscribe(_ => Run(StartMigrationProcess())).EndWith(this);
         title.OpenInquiry.Subscribe(_ => OpenHelp()).EndWith(this);
         Pointer.Back += OnBackButtonPressed;
-        (title.Loaded, title.State) = (true, TitleState.INIT);
+        title.Loaded = true;
+        title.State = TitleState.INIT;
         if (settings is { isDLAll: true })
             ShowDownloadAllAssetsConfirmPopup();
     }

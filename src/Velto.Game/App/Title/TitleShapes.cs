@@ -30,7 +30,9 @@ static class TitleShapes
             20,
             static pen =>
             {
-                Letters(pen, "ISLES OF THE TIDE CROWN", 480, 62, 56, 7);
+                // So small, a single edge leaves the letters open.
+                pen.Logo("ISLES OF THE TIDE CROWN", 480, 65, 58, "0B2D55", "0B2D55", 15, 0.5f, 7);
+                pen.Logo("ISLES OF THE TIDE CROWN", 480, 62, 58, "FFFFFF@.35 > FFE7A0", "14437A", 12, 0.5f, 7);
                 pen.Fill(
                     Shape(120, 110, 410, 110, 426, 102, 442, 110, 518, 110, 534, 102, 550, 110, 840, 110, 840, 115, 120, 115),
                     ((Ink)"FFFFFF/0 > FFF0B8 > FFFFFF/0").Across
@@ -109,7 +111,8 @@ static class TitleShapes
 
     static SKPath Crest(float x, float y, float length)
     {
-        var (middle, end) = (x + length / 2, x + length);
+        var middle = x + length / 2;
+        var end = x + length;
         return Trace(FormattableString.Invariant($"M{x} {y}Q{middle} {y - 9} {end} {y}Q{middle} {y - 3} {x} {y}Z"));
     }
 
@@ -126,10 +129,9 @@ static class TitleShapes
 
     static void Letters(Pen pen, string text, float middle, float baseline, float size, float gap)
     {
-        pen.Logo(text, middle, baseline + 6, size, "0B2D55", "0B2D55", 34 * Part(size), 0.5f, gap);
-        pen.Logo(text, middle, baseline, size, "FFFFFF", "FFFFFF", 17 * Part(size), 0.5f, gap);
-        pen.Logo(text, middle, baseline, size, Gold, "1B5C9C", 7 * Part(size), 0.5f, gap);
-        static float Part(float size) => size > 100 ? 1 : 0.5f;
+        pen.Logo(text, middle, baseline + 6, size, "0B2D55", "0B2D55", 34, 0.5f, gap);
+        pen.Logo(text, middle, baseline, size, "FFFFFF", "FFFFFF", 17, 0.5f, gap);
+        pen.Logo(text, middle, baseline, size, Gold, "1B5C9C", 7, 0.5f, gap);
     }
 
     static SKPath Wing(float x, int side) =>
@@ -226,7 +228,8 @@ static class TitleShapes
 
     static void Tower(Pen pen, float x, float peak, float eaves, float width, float foot, float roof)
     {
-        var (left, half) = (x - width / 2, roof / 2);
+        var left = x - width / 2;
+        var half = roof / 2;
         pen.Fill(Box(left, eaves, width, foot - eaves), "F8F6F0 > E9E7E8")
             .Fill(Box(x + width * 0.12f, eaves, width * 0.38f, foot - eaves), "C9C8DA", 0.55f);
         pen.Fill(
@@ -251,7 +254,8 @@ static class TitleShapes
             .Fill(Shape(x, peak - 6, x + half, eaves, x + half * 0.15f, eaves), "2F66A8", 0.55f);
         foreach (var side in (int[])[-1, 1])
         {
-            var (middle, w) = (x + side * width * 0.2f, width * 0.06f);
+            var middle = x + side * width * 0.2f;
+            var w = width * 0.06f;
             pen.Fill(
                 Shape(
                     middle,
@@ -277,7 +281,9 @@ static class TitleShapes
         pen.Fill(Box(x - 5 * size, foot - 22 * size, 10 * size, 22 * size), "8A6650");
         for (var i = 0; i < 3; i++)
         {
-            var (y, half, high) = (foot - (18 + i * 34) * size, (40 - i * 9) * size, 62 * size);
+            var y = foot - (18 + i * 34) * size;
+            var half = (40 - i * 9) * size;
+            var high = 62 * size;
             pen.Fill(Shape(x, y - high, x + half, y, x - half, y), "5FAE7C > 3F8E6A")
                 .Fill(Shape(x, y - high, x + half, y, x + half * 0.1f, y), "2C6C5C", 0.5f);
         }

@@ -230,7 +230,11 @@ public abstract partial class BaseBattleAi
             kp = 0;
         foreach (var index in chain)
             if (enemy.EnemySkillSets.GetSafeValue(index) is { } skill)
-                (first, count, kp) = (first ?? skill, count + 1, kp + skill.Kp);
+            {
+                first ??= skill;
+                count++;
+                kp += skill.Kp;
+            }
         return (first, count, kp);
     }
 

@@ -105,7 +105,10 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             return battle;
         battle.CurrentWaveIndex = 0;
         if (Array.Find(answer.party, entry => entry.user_id == battle.MyUserId) is { } mine)
-            (battle.BattleMyScore, battle.IsForceSkillFlash) = (new(battle.BattleId), mine.force_skill_flash);
+        {
+            battle.BattleMyScore = new(battle.BattleId);
+            battle.IsForceSkillFlash = mine.force_skill_flash;
+        }
         var users = answer.party.Select((entry, index) => Builder.User(entry, index, entry.user_id == battle.MyUserId)).ToList();
         foreach (var user in users)
             if (answer.pallo_users?.LastOrDefault(each => each.user_id == user.Id) is { } room)

@@ -213,7 +213,10 @@ sealed class BattleBuilder
                     : null,
         };
         if (EnemiesShine)
-            (character.Aura, character.ThumbAssetId) = (row.aura, row.thumb_asset_id);
+        {
+            character.Aura = row.aura;
+            character.ThumbAssetId = row.thumb_asset_id;
+        }
         character.InitBattleActionState();
         character.InitParam(Words.GetEnemyParameter(entry.enemy_id, entry.level), true, VeltoConfig.INGAME_FRONT_DEFAULT_SP, BackRate, Kp);
         character.OnBreaked += score.IncrBreakCount;

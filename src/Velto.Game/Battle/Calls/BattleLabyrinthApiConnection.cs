@@ -261,7 +261,10 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             return battle;
         var isMine = party.user_id == battle.MyUserId;
         if (isMine)
-            (battle.BattleMyScore, battle.IsForceSkillFlash) = (new(battle.BattleId), party.force_skill_flash);
+        {
+            battle.BattleMyScore = new(battle.BattleId);
+            battle.IsForceSkillFlash = party.force_skill_flash;
+        }
         var user = builder.User(party, 0, isMine);
         user.SetCharacterChangeCooldownTime(VeltoConfig.INGAME_LABYRINTH_SWAP_ACTIVE_CHARACTER_COOLDOWN_TIME);
         BattleBuilder.Join(battle, [user]);

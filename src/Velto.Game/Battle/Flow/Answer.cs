@@ -7,7 +7,11 @@ static class Answer
     {
         var isDone = false;
         T given = default!;
-        ask(answer => (given, isDone) = (answer, true));
+        ask(answer =>
+        {
+            given = answer;
+            isDone = true;
+        });
         await Wait.Until(() => isDone);
         return given;
     }

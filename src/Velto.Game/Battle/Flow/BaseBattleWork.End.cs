@@ -82,7 +82,8 @@ public abstract partial class BaseBattleWork
             status.LastWaveCount = WaveCount - 1;
             status.MaxDamage = BattleData.GetMaxDamage();
             status.MaxDamageUserId = BattleData.GetMaxDamageUserId();
-            (status.TotalCurrentHp, status.TotalMaxHp) = (total.TotalCurrentHp, total.TotalMaxHp);
+            status.TotalCurrentHp = total.TotalCurrentHp;
+            status.TotalMaxHp = total.TotalMaxHp;
             status.BreakCount = BattleData.GetBreakCount();
             status.MaxComboCount = BattleData.GetMaxComboCount();
             status.MvpTotalDamage = BattleData.GetMvpTotalDamage();

@@ -65,7 +65,8 @@ public abstract partial class BaseBattleWork
 
     static int SpeedBuffs(BattleCharacter character)
     {
-        var (up, down) = (character.Buff.GetPoints(SkillEffectType.SPEED_UP), character.Buff.GetActivePoints(SkillEffectType.SPEED_DOWN));
+        var up = character.Buff.GetPoints(SkillEffectType.SPEED_UP);
+        var down = character.Buff.GetActivePoints(SkillEffectType.SPEED_DOWN);
         return Math.Clamp(up, 0, (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_BUFF_MAX_RATE))
             - Math.Clamp(down, 0, (int)Math.Ceiling(VeltoConfig.INGAME_MAX_SPEED_VALUE * VeltoConfig.INGAME_DEBUFF_MAX_RATE));
     }

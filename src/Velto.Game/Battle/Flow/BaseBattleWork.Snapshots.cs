@@ -65,7 +65,11 @@ public abstract partial class BaseBattleWork
         && InternetReachability.IsReachable
         && (_isSendingSnapshot = true);
 
-    protected void SnapshotSent() => (_isSendingSnapshot, _sendSnapshotTime) = (false, BattleDateTime.GetNow());
+    protected void SnapshotSent()
+    {
+        _isSendingSnapshot = false;
+        _sendSnapshotTime = BattleDateTime.GetNow();
+    }
 
     // The next one is due at once, since the time of the last good one stays.
     protected void SnapshotFailed(ErrorData error) => _isSendingSnapshot = false;

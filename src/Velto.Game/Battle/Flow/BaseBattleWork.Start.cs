@@ -90,7 +90,8 @@ public abstract partial class BaseBattleWork
         if (response == BattleStartResponseType.SUCCESS && own.FlashSkill is not null)
         {
             // He hasn't decided yet whether to keep it.
-            (result.BattleStatus, result.IsSuccess) = (WIN, false);
+            result.BattleStatus = WIN;
+            result.IsSuccess = false;
             return (false, own.MatchingType);
         }
         return (await GoesOn(result, response, own.Status), own.MatchingType);

@@ -15,7 +15,8 @@ public partial class BattleLabyrinthWork
 
     public void SetChargeConnectSkillMaster()
     {
-        (_chargeConnectSkillMaster, _chargeConnectCommonSkillMaster) = ([], []);
+        _chargeConnectSkillMaster = [];
+        _chargeConnectCommonSkillMaster = [];
         foreach (var row in ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthConnectPatternMasterMap.Values)
         {
             var category = WorkUtility.SkillCategoryStringToEnum(row.base_skill_category);

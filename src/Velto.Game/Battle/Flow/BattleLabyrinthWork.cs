@@ -186,11 +186,9 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         snapshot.LabyrinthChargeConnectExecutedSkillIdList = BattleData.GetLabyrinthChargeConnectExecutedSkillIdList();
         snapshot.LabyrinthReservedChargrConnectList = BattleData.GetLabyrinthReservedChargeConnectList() ?? [];
         // Who comes back waits for nobody.
-        (
-            snapshot.PlayerParty.CrossCharacterIdList,
-            snapshot.PlayerParty.CrossWaitParentCharacterId,
-            snapshot.PlayerParty.CrossWaitEndTime
-        ) = (null, null, 0);
+        snapshot.PlayerParty.CrossCharacterIdList = null;
+        snapshot.PlayerParty.CrossWaitParentCharacterId = null;
+        snapshot.PlayerParty.CrossWaitEndTime = 0;
         snapshot.AiType = (int)AiType;
         return snapshot;
     }

@@ -35,7 +35,8 @@ public partial class BattleHuntViewModelHelper
 
     static void PlaceWithTies(BattleUserViewModel[] order)
     {
-        for (var (place, i) = (0, 0); i < order.Length; i++)
+        var place = 0;
+        for (var i = 0; i < order.Length; i++)
         {
             if (i > 0 && order[i].HuntScore != order[i - 1].HuntScore)
                 place = i;

@@ -1,47 +1,28 @@
 namespace Velto;
 
 /// <summary>The player's placing at the end of a hunt, and everybody's score.</summary>
-public class InGameHuntWin : InGameViewModuleBase
+public class InGameHuntWin : InGameWinBase
 {
-    const float FADE_DURATION = 0.1f;
-
     [Scene]
     SceneObject _content,
         _fxContainer;
 
     [Scene]
-    Image _rankImage,
-        _ribbon;
+    Image _rankImage;
 
     [Scene(VeltoConfig.INGAME_USER_COUNT)]
     Sprite[] _rankTextures;
 
-    [Scene(VeltoConfig.INGAME_USER_COUNT)]
-    MvpTicker[] _mvpTickers;
-
     [Scene]
     Label _totalScoreTitle;
-
-    [Scene]
-    Button _touchArea;
-    EffectBase? _winEf;
-
-    /// <summary>True until the player taps the end away.</summary>
-    public bool IsWaitingQuestResult { get; set; }
-
-    protected override void OnFirstFrame() => Hide();
-
-    public void SetActive(bool isActive) => Object.Active = isActive;
 
     /// <param name="rank">0 is the first place. Who has none sees only the others' scores.</param>
     public void Show(int rank)
     {
-        _winEf = _fxContainer.PlayHudEffect(EffectDefine.EF_WIN_00, scale: 1);
+        PlayEffect(_fxContainer);
         if (_rankTextures.GetSafeValue(rank) is not { } sprite)
             return;
-        _ribbon.Enabled = true;
-        _ribbon.Object.Scale = new(0, 1, 1);
-        _ribbon.Object.ScaleTo(1, 0.4f, Ease.OutQuart);
+        UnrollRibbon();
         _rankImage.Sprite = sprite;
         _rankImage.Object.Scale = new(3);
         _rankImage.Color = new(0, 0, 0, 0);
@@ -76,38 +57,15 @@ public class InGameHuntWin : InGameViewModuleBase
                 Log.Info($"[InGameHuntWin] totalScore value is NULL : index = {i}");
                 continue;
             }
-            _mvpTickers[i].Show(score.BattleUserName, score.BattleScore, delay: i == 0 ? 0 : 1 + 0.15f * i, isMvp: i == 0);
-            _mvpTickers[i].UserId = score.BattleUserId;
+            ShowTicker(i, score.BattleUserId, score.BattleUserName, score.BattleScore);
         }
     }
 
-    public void ShowResultPhrase(string userId, string message) =>
-        Array.Find(_mvpTickers, ticker => ticker.UserId == userId)?.ShowChatPhrase(message);
-
-    public void AddTouchAreaEvent()
+    public override void Hide()
     {
-        _touchArea.Clicked += OnTouch;
-        _touchArea.Object.Touchable = true;
-    }
-
-    public void RemoveTouchAreaEvent()
-    {
-        _touchArea.Clicked -= OnTouch;
-        IsWaitingQuestResult = true;
-        _touchArea.Object.Touchable = false;
-    }
-
-    void OnTouch() => IsWaitingQuestResult = false;
-
-    public void Hide()
-    {
-        _winEf.Live?.Stop();
-        _winEf = null;
+        base.Hide();
         Tween.Stop(_rankImage);
-        _rankImage.Enabled = _ribbon.Enabled = false;
-        foreach (var ticker in _mvpTickers)
-            ticker.Hide();
+        _rankImage.Enabled = false;
         _totalScoreTitle.FadeTo(0, FADE_DURATION);
-        RemoveTouchAreaEvent();
     }
 }

@@ -11,7 +11,7 @@ public partial class BattleLabyrinthController
 
     public override void OpenBattleOptionPopupview(bool isPreRescue)
     {
-        if (VMHelper.WaveVM.BattleState != BattleState.WAVE_BATTLE || BattleWork.IsTutorialMode || _isPaused)
+        if (VMHelper.WaveVM.BattleState != BattleState.WAVE_BATTLE || IsEntering || BattleWork.IsTutorialMode || _isPaused)
             return;
         Pause();
         PublishPopup<BattleLabyrinthOptionPopupViewModel>(
@@ -74,6 +74,14 @@ public partial class BattleLabyrinthController
         _isPaused = _isGivingUp = false;
         LabyrinthVMHelper.PopupBgVM.IsActive = false;
         EndPause();
+    }
+
+    /// <summary>The battle may close the menu while time still slows down, and then nobody else would start it again.</summary>
+    public override void CloseAllPopup()
+    {
+        base.CloseAllPopup();
+        if (_isPaused)
+            ResumeTime();
     }
 
     static void EndPause()

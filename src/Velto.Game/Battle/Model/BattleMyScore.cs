@@ -51,7 +51,8 @@ public class BattleMyScore
     {
         if (IsSkillFlash)
             return;
-        (IsSkillFlash, SkillFlashCharacterId) = (true, characterId);
+        IsSkillFlash = true;
+        SkillFlashCharacterId = characterId;
         SaveStrage();
     }
 

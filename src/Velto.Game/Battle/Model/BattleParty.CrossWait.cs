@@ -43,7 +43,8 @@ public partial class BattleParty
         {
             if (isChild)
                 return;
-            (IsSpecialSkillSending, IsSpecialSkillExecuting) = (false, false);
+            IsSpecialSkillSending = false;
+            IsSpecialSkillExecuting = false;
             CrossWaitParentBattleCharacter = addCharacter;
             _crossWaitEndTime = BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_FINAL_CROSS_WAIT_TIME);
             addCharacter.ActionState = BattleActionState.CROSS_WAIT_PARENT;
@@ -81,7 +82,8 @@ public partial class BattleParty
     {
         CrossWaitParentBattleCharacter = null;
         _crossWaitEndTime = 0;
-        (IsSpecialSkillSending, IsSpecialSkillExecuting) = (false, false);
+        IsSpecialSkillSending = false;
+        IsSpecialSkillExecuting = false;
         _isCrossWaitLocalSet.Clear();
         _crossCharacterMap.Clear();
     }

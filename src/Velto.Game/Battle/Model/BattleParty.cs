@@ -16,7 +16,9 @@ public partial class BattleParty
 
     public BattleParty(string id, List<BattleUser> battleUsers, int waveIndex)
     {
-        (Id, _battleUsers, WaveIndex) = (id, battleUsers, waveIndex);
+        Id = id;
+        _battleUsers = battleUsers;
+        WaveIndex = waveIndex;
         foreach (var user in battleUsers)
         {
             Listen(user);
@@ -124,7 +126,11 @@ public partial class BattleParty
         return null;
     }
 
-    internal void UsersChanged() => (_activeUsers, _activeCharacters) = (null, null);
+    internal void UsersChanged()
+    {
+        _activeUsers = null;
+        _activeCharacters = null;
+    }
 
     // ---- characters, by user and then in the user's order
 

@@ -155,16 +155,20 @@ public class BattleUser
         if (isDead)
             SetSwapCooldownGaugeMax();
         else
-            (_swapActiveStartTime, _swapActiveEndTime) = (
-                BattleDateTime.GetNow(),
-                BattleDateTime.AddMilliSeconds(_characterChangeCooldownTime)
-            );
+        {
+            _swapActiveStartTime = BattleDateTime.GetNow();
+            _swapActiveEndTime = BattleDateTime.AddMilliSeconds(_characterChangeCooldownTime);
+        }
         OnCharacterChanged?.Invoke(this, ActiveBattleCharacter, isAuto);
     }
 
     public bool IsSwapCooldownGaugeMax() => BattleDateTime.GetNow() >= _swapActiveEndTime || _swapActiveEndTime == _swapActiveStartTime;
 
-    public void SetSwapCooldownGaugeMax() => (_swapActiveStartTime, _swapActiveEndTime) = (0, 0);
+    public void SetSwapCooldownGaugeMax()
+    {
+        _swapActiveStartTime = 0;
+        _swapActiveEndTime = 0;
+    }
 
     /// <summary>How much of the wait is left, from 1 to 0.</summary>
     public float GetSwapCooldownGauge() =>

@@ -237,7 +237,8 @@ static class ResultShapes
         var light = ((Ink)"FFC83C/.42 > FFC83C/0").Round;
         for (var i = 0; i < rays; i++)
         {
-            var (from, to) = (Rim(i), Rim(i + 0.45f));
+            var from = Rim(i);
+            var to = Rim(i + 0.45f);
             pen.Inside(Shape(middle.X, middle.Y, from.X, from.Y, to.X, to.Y), () => pen.Fill(Disc(middle.X, middle.Y, radius), light));
         }
 

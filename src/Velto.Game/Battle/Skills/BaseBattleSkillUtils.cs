@@ -10,7 +10,8 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
     )
     {
         var user = executeCharacter.BattleUser;
-        var (own, other) = (user.BattleParty, user.BattleParty.GetOtherBattleParty());
+        var own = user.BattleParty;
+        var other = user.BattleParty.GetOtherBattleParty();
         return (execSkillEffect.Target, execSkillEffect.Range) switch
         {
             (EffectTarget.SELF, EffectRange.ONE) => [executeCharacter],

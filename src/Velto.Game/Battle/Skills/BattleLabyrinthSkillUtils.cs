@@ -10,7 +10,8 @@ public class BattleLabyrinthSkillUtils : BaseBattleSkillUtils
     )
     {
         var user = executeCharacter.BattleUser;
-        var (own, other) = (user.BattleParty, user.BattleParty.GetOtherBattleParty());
+        var own = user.BattleParty;
+        var other = user.BattleParty.GetOtherBattleParty();
         var aim = executeCharacter.TargettingBattleCharacter;
         return (execSkillEffect.Target, execSkillEffect.Range) switch
         {

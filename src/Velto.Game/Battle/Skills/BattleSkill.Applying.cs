@@ -124,7 +124,8 @@ public partial class BattleSkill
 
     public void ApplySwapCharacterResult(CharacterChangeResult result, bool isAuto)
     {
-        var (before, now) = (result.BattleCharacter, result.TargetBattleCharacter);
+        var before = result.BattleCharacter;
+        var now = result.TargetBattleCharacter;
         before.SwapActiveCharacter(result.ChangeTime);
         now.SwapActiveCharacter(result.ChangeTime);
         before.BattleUser.SwapActiveBattleCharacter(now.Id, isAuto, before.IsDead());

@@ -59,7 +59,9 @@ public partial class BattleSkill(IBattleSkillUtils battleSkillUtils)
         BattleRandom random
     )
     {
-        var (all, type, category) = (BattleSkillManager, skill.SkillType, skill.Category);
+        var all = BattleSkillManager;
+        var type = skill.SkillType;
+        var category = skill.Category;
         switch (BattleUtility.GetSkillEffectCategory(effect.Effect))
         {
             case SkillEffectCategory.BUFF:

@@ -16,7 +16,11 @@ public class EnemyTriggerData : IEnemyTriggerData
     {
         if (source is null)
             return;
-        (Type, Target, Value) = (source.Type, source.Target, source.Value);
-        (BattleStatus, Id, TargetCharacters) = (source.BattleStatus, source.Id, source.TargetCharacters);
+        Type = source.Type;
+        Target = source.Target;
+        Value = source.Value;
+        BattleStatus = source.BattleStatus;
+        Id = source.Id;
+        TargetCharacters = source.TargetCharacters;
     }
 }

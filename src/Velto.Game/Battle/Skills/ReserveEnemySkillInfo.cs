@@ -42,14 +42,22 @@ public class ReserveEnemySkillInfo(BattleCharacter battleCharacter)
 
     void Reserve(int aiPatternIndex, int executeSkillIndex, long reserveTime, long executeTime)
     {
-        (AiPatternIndex, EnemySkillIndex, ReserveTime, ExecuteTime) = (aiPatternIndex, executeSkillIndex, reserveTime, executeTime);
+        AiPatternIndex = aiPatternIndex;
+        EnemySkillIndex = executeSkillIndex;
+        ReserveTime = reserveTime;
+        ExecuteTime = executeTime;
         _chainNotExecuteTime = BattleDateTime.AddSeconds(executeTime, -1);
         EnemySkill = _battleCharacter.EnemySkillSets.GetSafeValue(executeSkillIndex);
     }
 
     public void Cancel()
     {
-        (_chainNotExecuteTime, ReserveTime, ExecuteTime, AiPatternIndex) = (0, 0, 0, 0);
-        (EnemySkill, TargetBattleUserId, TargetBattleCharacterId) = (null, null, null);
+        _chainNotExecuteTime = 0;
+        ReserveTime = 0;
+        ExecuteTime = 0;
+        AiPatternIndex = 0;
+        EnemySkill = null;
+        TargetBattleUserId = null;
+        TargetBattleCharacterId = null;
     }
 }

@@ -14,6 +14,9 @@ public class SkillTriggerData : ISkillTriggerData
     {
         if (source is null)
             return;
-        (Type, Target, Value, BattleStatus) = (source.Type, source.Target, source.Value, source.BattleStatus);
+        Type = source.Type;
+        Target = source.Target;
+        Value = source.Value;
+        BattleStatus = source.BattleStatus;
     }
 }

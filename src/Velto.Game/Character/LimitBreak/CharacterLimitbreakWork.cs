@@ -26,7 +26,8 @@ public class CharacterLimitbreakWork : BaseWork
         CharacterListFilter = CharacterCommonFilter.Load(KEY);
         ReloadCharacterList();
         SetTargetCharacter(charaId);
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public void ReloadCharacterList()

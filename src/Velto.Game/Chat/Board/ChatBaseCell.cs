@@ -9,7 +9,8 @@ public class ChatBaseCell : TableCell, IChatCellContentLayout
 
     ChatBaseCellParts TakeParts(ChatMessageData data)
     {
-        (_myParts.Object.Active, _otherParts.Object.Active) = (data.IsSelf, !data.IsSelf);
+        _myParts.Object.Active = data.IsSelf;
+        _otherParts.Object.Active = !data.IsSelf;
         return data.IsSelf ? _myParts : _otherParts;
     }
 

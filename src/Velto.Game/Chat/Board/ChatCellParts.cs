@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>One side of a message: the sender's face, his name, and a balloon. The player's own are mirrored.</summary>
 public abstract class ChatCellParts : Component
 {
-    protected const float THUMB_SIZE = 140;
-
     [Scene]
     protected Label _nameText,
         _messageText,
@@ -27,7 +25,9 @@ public abstract class ChatCellParts : Component
             return;
         foreach (var part in Object.Children)
         {
-            (part.Anchor, part.Pivot, part.Offset) = (Anchor.TopRight, new(1, 1), part.Offset with { X = -part.Offset.X });
+            part.Anchor = Anchor.TopRight;
+            part.Pivot = new(1, 1);
+            part.Offset = part.Offset with { X = -part.Offset.X };
             if (part.Get<Label>() is { } text)
                 text.Align = Alignment.Right;
         }
@@ -44,7 +44,8 @@ public abstract class ChatCellParts : Component
 
     public virtual void UpdateData(ChatMessageData data, IChatBoardAction? action)
     {
-        (_data, _action) = (data, action);
+        _data = data;
+        _action = action;
         UpdateName(data.Name);
         UpdateThumb(data.IsSelf ? CreateSelfThumb(data) : CreateOtherThumb(data));
         UpdateMessage(data.Message);

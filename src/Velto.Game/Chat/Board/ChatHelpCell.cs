@@ -13,7 +13,8 @@ public class ChatHelpCell : TableCell, IChatCellContentLayout
 
     ChatHelpCellParts TakeParts(bool isSelf)
     {
-        (_myParts.Object.Active, _otherParts.Object.Active) = (isSelf, !isSelf);
+        _myParts.Object.Active = isSelf;
+        _otherParts.Object.Active = !isSelf;
         return GetParts(isSelf);
     }
 

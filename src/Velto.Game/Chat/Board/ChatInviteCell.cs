@@ -11,7 +11,8 @@ public class ChatInviteCell : TableCell, IChatCellContentLayout
 
     ChatInviteCellParts TakeParts(bool isSelf)
     {
-        (_myParts.Object.Active, _otherParts.Object.Active) = (isSelf, !isSelf);
+        _myParts.Object.Active = isSelf;
+        _otherParts.Object.Active = !isSelf;
         return isSelf ? _myParts : _otherParts;
     }
 

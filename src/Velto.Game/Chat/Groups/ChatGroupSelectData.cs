@@ -5,12 +5,12 @@ public class ChatGroupSelectData : UserChatGroupData
 {
     public ChatGroupSelectData() { }
 
-    public ChatGroupSelectData(UserChatGroupData source) =>
-        (GroupId, Name, MemberIdList, UserCount, latestMessage) = (
-            source.GroupId,
-            source.Name,
-            source.MemberIdList,
-            source.UserCount,
-            source.latestMessage
-        );
+    public ChatGroupSelectData(UserChatGroupData source)
+    {
+        GroupId = source.GroupId;
+        Name = source.Name;
+        MemberIdList = source.MemberIdList;
+        UserCount = source.UserCount;
+        latestMessage = source.latestMessage;
+    }
 }

@@ -43,8 +43,12 @@ public abstract class Request<TAck, TCode> : Request
 
     internal void Reset()
     {
-        (IsDone, IsSuccess, IsNotInternetReachable, IsTimeout) = (false, false, false, false);
-        (Ack, ReturnCode) = (null, (TCode)(object)ERROR_UNKNOWN);
+        IsDone = false;
+        IsSuccess = false;
+        IsNotInternetReachable = false;
+        IsTimeout = false;
+        Ack = null;
+        ReturnCode = (TCode)(object)ERROR_UNKNOWN;
     }
 
     /// <param name="code">Null when there is none in the answer.</param>
@@ -53,7 +57,8 @@ public abstract class Request<TAck, TCode> : Request
         IsTimeout = ack is null || code is null;
         if (IsTimeout)
             return;
-        (Ack, ReturnCode) = (ack, code!.Value);
+        Ack = ack;
+        ReturnCode = code!.Value;
         IsSuccess = Convert.ToInt32(ReturnCode) == 0;
     }
 

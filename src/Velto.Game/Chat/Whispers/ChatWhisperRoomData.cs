@@ -30,7 +30,8 @@ public class ChatWhisperRoomData
                 name = message.Name;
             if (message.LeaderAssetId.IsNotNullOrEmpty())
                 leaderAssetId = message.LeaderAssetId;
-            (leaderRarity, limitBreakCount) = (message.LeaderRarity, message.LimitBreakCount);
+            leaderRarity = message.LeaderRarity;
+            limitBreakCount = message.LimitBreakCount;
         }
         messageList.AddMessage(message);
     }

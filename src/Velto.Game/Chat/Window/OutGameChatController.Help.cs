@@ -83,7 +83,12 @@ public partial class OutGameChatController
 
     void ShowHelpBattlePopup(ChatHelpBattleData data, Action<bool> onClose) =>
         PublishPopup<ChatHelpBattlePopupViewModel>(
-            (popup, frame) => (popup.Id, popup.BattleData, frame.Title) = ("ChatHelpBattlePopup", data, I18nHelper.Get("CHAT_HELP_TITLE")),
+            (popup, frame) =>
+            {
+                popup.Id = "ChatHelpBattlePopup";
+                popup.BattleData = data;
+                frame.Title = I18nHelper.Get("CHAT_HELP_TITLE");
+            },
             onClose: (popup, _) => onClose(popup.IsConfirm)
         );
 

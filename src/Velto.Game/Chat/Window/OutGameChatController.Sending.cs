@@ -129,12 +129,12 @@ public partial class OutGameChatController
     void ShowErrorPopup(string? title, string? body, Action? complete, bool isCaution) =>
         PublishSimplePopup(
             (_, data) =>
-                (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (
-                    title,
-                    body,
-                    PopupFooterButtonType.CLOSE,
-                    isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE
-                ),
+            {
+                data.Title = title;
+                data.BodyText = body;
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                data.SimplePopupType = isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE;
+            },
             onClose: _ => complete.SafeInvoke()
         );
 }

@@ -46,7 +46,8 @@ public partial class OutGameChatController
         if (ChatVM.ChatWhisperChat is not null)
             return;
         var talk = CreateViewModel<ChatWhisperChatViewModel>()!;
-        (talk.ChatWhisperChatData, talk.Messages) = (new(room), room.messageList);
+        talk.ChatWhisperChatData = new(room);
+        talk.Messages = room.messageList;
         talk.BackToChatWhisperMain.Subscribe(_ => LeavePrivateChat()).EndWith(this);
         // What is written from now on is for him alone.
         ChatVM.CurrentGroupData = null;

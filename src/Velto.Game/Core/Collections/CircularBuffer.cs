@@ -93,6 +93,9 @@ public class CircularBuffer<T> : IEnumerable<T>
         var count = 0;
         foreach (var elem in this)
             larger[count++] = elem;
-        (data, top, bottom, mask) = (larger, 0, count, larger.Length - 1);
+        data = larger;
+        top = 0;
+        bottom = count;
+        mask = larger.Length - 1;
     }
 }

@@ -29,6 +29,10 @@ public static class TransformExtensions
     }
 
     /// <summary>Puts it where its parent is, unturned and unscaled.</summary>
-    public static void Initialize(this SceneObject transform) =>
-        (transform.Position, transform.Rotation, transform.Scale) = (default, Quaternion.Identity, Vector3.One);
+    public static void Initialize(this SceneObject transform)
+    {
+        transform.Position = default;
+        transform.Rotation = Quaternion.Identity;
+        transform.Scale = Vector3.One;
+    }
 }

@@ -8,7 +8,11 @@ public class TermData : ITermData
 
     public TermData() { }
 
-    public TermData(DateTime start, DateTime end) => (Start, End) = (start, end);
+    public TermData(DateTime start, DateTime end)
+    {
+        Start = start;
+        End = end;
+    }
 
     /// <summary>The copy has no time zone of its own, so it counts as this machine's time.</summary>
     public TermData(ITermData? source)

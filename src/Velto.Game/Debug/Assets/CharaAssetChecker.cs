@@ -183,7 +183,7 @@ public partial class CharaAssetChecker : SceneRoot
             voice = clips = row.voice_id;
         else
             return; // nobody is chosen, or a beast
-        VoiceManager.Instance!.Play(
+        VoiceManager.Instance.Play(
             clips,
             voiceId,
             VeltoAudioManager.AudioTag.COMMON,

@@ -1,18 +1,10 @@
 namespace Velto.Tools;
 
 /// <summary>One person in the list of <see cref="CharaAssetChecker"/>.</summary>
-public class CharaCheckButton : Component
+public class CharaCheckButton : CheckButton
 {
-    [Scene]
-    VeltoButtonBase _button;
-
-    [Scene]
-    Label _text;
-
     public CharaAssetChecker checker = null!;
     ICharacterData _data = null!;
-
-    protected override void OnWake() => _button.OnClickHandler = OnTappedButton;
 
     public void UpdateData(ICharacterData data)
     {
@@ -20,5 +12,5 @@ public class CharaCheckButton : Component
         _text.Text = data.Name;
     }
 
-    public void OnTappedButton() => checker.LoadAsset(_data);
+    public override void OnTappedButton() => checker.LoadAsset(_data);
 }

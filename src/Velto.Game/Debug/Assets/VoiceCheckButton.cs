@@ -1,18 +1,10 @@
 namespace Velto.Tools;
 
 /// <summary>One line in the list of voices of <see cref="CharaAssetChecker"/>.</summary>
-public class VoiceCheckButton : Component
+public class VoiceCheckButton : CheckButton
 {
-    [Scene]
-    VeltoButtonBase _button;
-
-    [Scene]
-    Label _text;
-
     public CharaAssetChecker checker = null!;
     int _voiceId;
-
-    protected override void OnWake() => _button.OnClickHandler = OnTappedButton;
 
     public void UpdateData(int voiceId)
     {
@@ -20,5 +12,5 @@ public class VoiceCheckButton : Component
         _text.Text = $"{voiceId}:{VoiceNameList.GetVoiceName(voiceId)}";
     }
 
-    public void OnTappedButton() => checker.PlayVoice(_voiceId);
+    public override void OnTappedButton() => checker.PlayVoice(_voiceId);
 }

@@ -12,8 +12,11 @@ public class DebugScreen : Component
 
     protected override void OnWake() => _closeButton.OnClickHandler = OnTappedCloseButton;
 
-    public void UpdateDebugInfo(IProfileData profileData) =>
-        (_userId.Text, _userName.Text) = ($"UserId:\n {profileData.UserId}", $"UserName:\n {profileData.Name}");
+    public void UpdateDebugInfo(IProfileData profileData)
+    {
+        _userId.Text = $"UserId:\n {profileData.UserId}";
+        _userName.Text = $"UserName:\n {profileData.Name}";
+    }
 
     public void OnTappedCloseButton() => Object.Destroy();
 }

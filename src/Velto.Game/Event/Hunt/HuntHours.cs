@@ -13,10 +13,8 @@ public readonly record struct HuntHours(int Number, bool IsOpen, long Left)
         var now = DateUtils.Now();
         if (hunt.Schedules.Find(schedule => DateUtils.WithIn(now, schedule.HuntTerm))?.HuntDayOfTimeList is not { Count: > 0 } windows)
             return null;
-        var (own, japan) = (
-            DateUtils.ToUnixTime(DateUtils.ToDateTime(now, isLocalize: true).TimeOfDay),
-            DateUtils.ToUnixTime(DateUtils.ToJstDateTime(now).TimeOfDay)
-        );
+        var own = DateUtils.ToUnixTime(DateUtils.ToDateTime(now, isLocalize: true).TimeOfDay);
+        var japan = DateUtils.ToUnixTime(DateUtils.ToJstDateTime(now).TimeOfDay);
         return At(
             windows.Select(static window => (DateUtils.ToUnixTime(window.Start), DateUtils.ToUnixTime(window.End))),
             own - japan,

@@ -141,7 +141,9 @@ public class HuntTopHeaderView : Component
 
     async Routine _Show()
     {
-        var (chara, logo, ghost) = (_charaImage.Object, _logoImage.Object, _logoEffectImage.Object);
+        var chara = _charaImage.Object;
+        var logo = _logoImage.Object;
+        var ghost = _logoEffectImage.Object;
         _bg.FadeTo(1, 0.5f, Ease.Linear);
         chara.FadeTo(1, 0.6f, Ease.Linear);
         await chara.ScaleTo(CharaTo, 0.7f, Ease.OutQuint);
@@ -149,7 +151,9 @@ public class HuntTopHeaderView : Component
         await Wait.Seconds(0.02f);
         logo.FadeTo(1, 0.15f);
         await logo.ScaleTo(1, 0.15f, Ease.InQuint);
-        (_flash.Active, _flash.Alpha, ghost.Alpha) = (true, 1, 0.25f);
+        _flash.Active = true;
+        _flash.Alpha = 1;
+        ghost.Alpha = 0.25f;
         _flash.FadeTo(0, GhostSeconds, Ease.OutQuint).OnDone(() => _flash.Active = false);
         ghost.FadeTo(0, GhostSeconds, Ease.OutQuint);
         ghost.ScaleTo(2, GhostSeconds, Ease.OutQuint);
@@ -178,11 +182,14 @@ public class HuntTopHeaderView : Component
     {
         _showRoutine?.Stop();
         _showRoutine = null;
-        var (chara, logo) = (_charaImage.Object, _logoImage.Object);
+        var chara = _charaImage.Object;
+        var logo = _logoImage.Object;
         foreach (var moving in (SceneObject[])[_bg, chara, logo, _splashImageMask, _flash, _logoEffectImage.Object])
             Tween.Stop(moving);
         _bg.Alpha = chara.Alpha = logo.Alpha = _polygonImage.Object.Alpha = 1;
-        (chara.Scale, logo.Scale, _splashImageMask.Size) = (new(CharaTo), Vector3.One, SplashSize);
+        chara.Scale = new(CharaTo);
+        logo.Scale = Vector3.One;
+        _splashImageMask.Size = SplashSize;
         _flash.Active = _logoEffectImage.Object.Active = false;
         CastShadow();
         Complete();

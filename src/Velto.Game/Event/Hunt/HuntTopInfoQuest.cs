@@ -41,7 +41,8 @@ public class HuntTopInfoQuest : Component
         for (var i = 0; i < Hunt.DailyCountLimit; i++)
         {
             var mark = new SceneObject("battle", _enableBattleCountContainer) { Size = new(MarkSize) }.Add<Image>();
-            (mark.Sprite, mark.Hittable) = (Sprite.Named(i < Hunt.DailyCountLimit - Hunt.DailyCount ? "degree_on" : "degree_off"), false);
+            mark.Sprite = Sprite.Named(i < Hunt.DailyCountLimit - Hunt.DailyCount ? "degree_on" : "degree_off");
+            mark.Hittable = false;
         }
     }
 

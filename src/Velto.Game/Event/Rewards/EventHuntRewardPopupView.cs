@@ -18,10 +18,8 @@ public class EventHuntRewardPopupView : EventHuntRewardPopupViewBase
         SetupTitle(I18nHelper.Get("HUNT_REWARDS_POPUP"));
         if (EventHuntRewardPopup is { Data.UserHuntData.HuntRewardMap: { } rewards, FixedGrade: var grade })
         {
-            (_result.Text, _rewardTitle.Text) = (
-                I18nHelper.Get("HUNT_REWARD_POPUP_RESULT", grade),
-                I18nHelper.Get("HUNT_REWARD_POPUP_TITLE", grade)
-            );
+            _result.Text = I18nHelper.Get("HUNT_REWARD_POPUP_RESULT", grade);
+            _rewardTitle.Text = I18nHelper.Get("HUNT_REWARD_POPUP_TITLE", grade);
             foreach (var reward in rewards.GetValueOrDefault(grade) ?? [])
                 _rewardTemplate
                     .Create(_rewardTextContainer)

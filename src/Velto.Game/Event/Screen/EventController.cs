@@ -177,7 +177,8 @@ public class EventController : EventControllerBase
     {
         if (Event?.TargetMapEventData is not { } target)
             return;
-        (target.MapEventContentType, target.EventScheduleId) = (page, eventScheduleId);
+        target.MapEventContentType = page;
+        target.EventScheduleId = eventScheduleId;
         Publish(new EventChangeEventContentTypeEvent { TargetMapData = target });
     }
 
@@ -201,7 +202,12 @@ public class EventController : EventControllerBase
     void _ShowHuntRewardPopup(EventHuntRewardPopupData data, HuntGrade grade) =>
         PopupRequests.PublishPopup<EventHuntRewardPopupViewModel>(
             Kernel,
-            (popup, frame) => (popup.Data, popup.FixedGrade, frame.ButtonType) = (data.EventTopData, grade, PopupFooterButtonType.OK),
+            (popup, frame) =>
+            {
+                popup.Data = data.EventTopData;
+                popup.FixedGrade = grade;
+                frame.ButtonType = PopupFooterButtonType.OK;
+            },
             false,
             (_, _) => data.Callback.SafeInvoke()
         );
@@ -228,11 +234,11 @@ public class EventController : EventControllerBase
     void ShowRecommendJoinGuildPopup(EventTopData data) =>
         PublishSimplePopup(
             static (_, popup) =>
-                (popup.BodyText, popup.ButtonType, popup.SimplePopupType) = (
-                    I18nHelper.Get("GUILD_RECOMMEND"),
-                    PopupFooterButtonType.CONFIRM_OK,
-                    SimplePopupType.SIMPLE_NO_TITLE
-                ),
+            {
+                popup.BodyText = I18nHelper.Get("GUILD_RECOMMEND");
+                popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                popup.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+            },
             onClose: canceled =>
             {
                 if (Event is not { } screen)
@@ -258,11 +264,11 @@ public class EventController : EventControllerBase
                     return;
                 PublishSimplePopup(
                     (_, popup) =>
-                        (popup.Title, popup.BodyText, popup.ButtonType) = (
-                            I18nHelper.Get("COLLECTIVE_REWARD_TITLE"),
-                            I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0),
-                            PopupFooterButtonType.CONFIRM_OK
-                        ),
+                    {
+                        popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
+                        popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
+                        popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                    },
                     onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
                 );
             },
@@ -276,7 +282,11 @@ public class EventController : EventControllerBase
         if (reward?.Emblem is { } emblem)
             PopupRequests.PublishPopup<EventEmblemRewardPopupViewModel>(
                 Kernel,
-                (popup, frame) => (popup.Data, frame.ButtonType) = (new(emblem), PopupFooterButtonType.OK),
+                (popup, frame) =>
+                {
+                    popup.Data = new(emblem);
+                    frame.ButtonType = PopupFooterButtonType.OK;
+                },
                 false,
                 null
             );

@@ -20,7 +20,8 @@ public class EventListView : QuestSubContentBase, ICellSource
 
     public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target)
     {
-        (_eventTopDataList, _target) = (eventTopDataList, target);
+        _eventTopDataList = eventTopDataList;
+        _target = target;
         _pageTitle.SetTitle(I18nHelper.Get("EVENT_LIST_TITLE"));
         _emptyView.Active = eventTopDataList.Count == 0;
         _verticalList.Setup(this);
@@ -41,7 +42,8 @@ public class EventListView : QuestSubContentBase, ICellSource
 
     public TableCell CellAt(TableView table, int index)
     {
-        var (cell, data) = (table.Reuse(_eventListCellTemplate), _eventTopDataList[index]);
+        var cell = table.Reuse(_eventListCellTemplate);
+        var data = _eventTopDataList[index];
         cell.Setup(_target);
         cell.UpdateData(data.EventScheduleData);
         cell.SetTitle(data.EventScheduleData.Title);

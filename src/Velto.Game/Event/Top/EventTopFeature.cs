@@ -38,7 +38,8 @@ public class EventTopFeature : Component
         Tween.Stop(_bg);
         _bg.ScaleTo(new Vector3(1, 0, 1), 0.15f, Ease.OutQuint);
         Tween.Stop(_effect);
-        (_effect.Active, _effect.Scale) = (false, default);
+        _effect.Active = false;
+        _effect.Scale = default;
     }
 
     public void ClearBeforeModelAndEffect()
@@ -126,7 +127,11 @@ public class EventTopFeature : Component
             made =>
             {
                 if (made is not null)
-                    (made.Position, made.Scale, made.Rotation) = (default, Vector3.One, Turn.Degrees(0, 180, 0));
+                {
+                    made.Position = default;
+                    made.Scale = Vector3.One;
+                    made.Rotation = Turn.Degrees(0, 180, 0);
+                }
                 container.Active = false;
             }
         );
@@ -167,13 +172,15 @@ public class EventTopFeature : Component
             if (_charaController.Live is not { } character)
                 return;
             container.Active = true;
-            (character.Object.Position, character.Object.Rotation) = (default, Turn.Degrees(0, 190, 0));
+            character.Object.Position = default;
+            character.Object.Rotation = Turn.Degrees(0, 190, 0);
             character.Setup();
             character.Appear().OnDone(() => character.PlayCharaAnimation(CommonAnimType.FIGHT_READY, 0));
             PlayFeatureEffect(person.Rarity);
             return;
         }
-        (container.Active, container.Scale) = (true, default);
+        container.Active = true;
+        container.Scale = default;
         container.ScaleTo(MODEL_SCALE, 0.25f, Ease.OutBack);
         container.MoveTo(container.Position + new Vector3(0, 10, 0), 1.5f, Ease.InOutQuad).Delay(0.5f).Repeat(back: true);
         PlayFeatureEffect(_data.Featured.FeaturedWeapon?.Rarity ?? _data.Featured.FeaturedItem?.Rarity ?? Rarity.NONE);

@@ -47,7 +47,8 @@ public class EventTopFeatureContainer : Component
 
     public void Setup(EventTopData eventData, IEventTopViewDelegate target)
     {
-        (_eventData, _target) = (eventData, target);
+        _eventData = eventData;
+        _target = target;
         _feature1 = CreatePage();
         _feature2 = CreatePage();
         _currentFeature = _feature1;

@@ -6,6 +6,9 @@ public class EventTopFeaturedData
     public IEventScheduleFeatureData Featured { get; set; }
     public int DisplayOrder { get; set; }
 
-    public EventTopFeaturedData(IEventScheduleFeatureData featured, int displayOrder) =>
-        (Featured, DisplayOrder) = (featured, displayOrder);
+    public EventTopFeaturedData(IEventScheduleFeatureData featured, int displayOrder)
+    {
+        Featured = featured;
+        DisplayOrder = displayOrder;
+    }
 }

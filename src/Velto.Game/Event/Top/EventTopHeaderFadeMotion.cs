@@ -16,7 +16,8 @@ public class EventTopHeaderFadeMotion : EventTopHeaderMotionBase
     )
     {
         base.Setup(termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage, titlePositionType);
-        (headerImage.Object.Scale, titleImage.Object.Scale) = (new(1.1f), new(1.3f));
+        headerImage.Object.Scale = new(1.1f);
+        titleImage.Object.Scale = new(1.3f);
         TermMotion.duration = QuestMotion.duration = BlockSeconds;
     }
 

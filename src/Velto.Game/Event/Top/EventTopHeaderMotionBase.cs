@@ -32,8 +32,12 @@ public abstract class EventTopHeaderMotionBase : Component
         EventTopTitlePositionType titlePositionType
     )
     {
-        (_termText, _questButton) = (termText, questButton);
-        (_titleImage, _headerImage, _headerEffectImage, _titleEffectImage) = (titleImage, headerImage, headerEffectImage, titleEffectImage);
+        _termText = termText;
+        _questButton = questButton;
+        _titleImage = titleImage;
+        _headerImage = headerImage;
+        _headerEffectImage = headerEffectImage;
+        _titleEffectImage = titleEffectImage;
         var place = titleImage.Object.Offset;
         place.X = titlePositionType switch
         {
@@ -71,7 +75,8 @@ public abstract class EventTopHeaderMotionBase : Component
         foreach (var picture in (VeltoRawImage[])[_titleImage, _headerImage])
         {
             Tween.Stop(picture.Object);
-            (picture.Object.Scale, picture.Object.Alpha) = (Vector3.One, 1);
+            picture.Object.Scale = Vector3.One;
+            picture.Object.Alpha = 1;
         }
         foreach (var block in (EventTopUIMotion[])[TermMotion, QuestMotion])
         {

@@ -13,8 +13,12 @@ public abstract class EventTopPage : QuestSubContentBase
 
     static Kernel Kernel => Engine.Current.Kernel;
 
-    protected void Setup(EventTopData eventData, IEventTopViewDelegate target, Action skip) =>
-        (_eventData, _target, _skipButton.OnClickHandler) = (eventData, target, skip);
+    protected void Setup(EventTopData eventData, IEventTopViewDelegate target, Action skip)
+    {
+        _eventData = eventData;
+        _target = target;
+        _skipButton.OnClickHandler = skip;
+    }
 
     public override void ShowAfter() => Run(Present());
 

@@ -18,12 +18,16 @@ public class EventTopUIMotion : Component
         _defaultPosition = Object.Offset;
         _showPosition = _defaultPosition - new Vector2(0, Rise * moveScale);
         _hidePosition = _defaultPosition + new Vector2(0, Rise * moveScale);
-        (Object.Offset, Object.Alpha, Object.Touchable) = (_showPosition, 0, false);
+        Object.Offset = _showPosition;
+        Object.Alpha = 0;
+        Object.Touchable = false;
     }
 
     public void Show(Action? callback = null)
     {
-        (Object.Offset, Object.Alpha, Object.Touchable) = (_showPosition, 0, true);
+        Object.Offset = _showPosition;
+        Object.Alpha = 0;
+        Object.Touchable = true;
         Play(_defaultPosition, 1, callback);
     }
 

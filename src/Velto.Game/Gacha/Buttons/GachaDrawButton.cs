@@ -56,15 +56,15 @@ public class GachaDrawButton : Component
     {
         useType = type;
         isPlural = plural;
-        _plate.Sprite = Sprite.Named(
-            useType switch
-            {
-                GachaUseType.GOLD => isPlural ? "btn_orange" : "btn_yellow",
-                GachaUseType.PAID_STONE => "btn_red",
-                GachaUseType.TICKET or GachaUseType.ITEM => "btn_green",
-                _ => isPlural ? "btn_orange" : "btn_blue",
-            }
-        );
+        var plate = useType switch
+        {
+            GachaUseType.GOLD => isPlural ? "btn_orange" : "btn_yellow",
+            GachaUseType.PAID_STONE => "btn_red",
+            GachaUseType.TICKET or GachaUseType.ITEM => "btn_green",
+            _ => isPlural ? "btn_orange" : "btn_blue",
+        };
+        _plate.Sprite = Sprite.Named(plate);
+        DressWords(TextStyle.Named(plate));
         _currencyImage.Sprite = Sprite.Named(
             useType switch
             {
@@ -75,6 +75,13 @@ public class GachaDrawButton : Component
         );
         _currencyImage.Enabled = useType != GachaUseType.ITEM;
         _specialTicketImage.Object.Active = useType == GachaUseType.ITEM;
+    }
+
+    /// <summary>Words on a plate have its colour as their outline.</summary>
+    protected virtual void DressWords(TextStyle plate)
+    {
+        _drawTxt.Style = plate with { Size = _drawTxt.Style.Size };
+        _countTxt.Style = plate with { Size = _countTxt.Style.Size };
     }
 
     public virtual void UpdateData(GachaDisplayData data)

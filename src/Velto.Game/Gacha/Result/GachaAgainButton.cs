@@ -6,6 +6,8 @@ public class GachaAgainButton : GachaDrawButton
     [Scene]
     Label _againTxt;
 
+    protected override void DressWords(TextStyle plate) => _againTxt.Style = plate with { Size = _againTxt.Style.Size };
+
     public override void UpdateData(GachaDisplayData data)
     {
         base.UpdateData(data);

@@ -15,6 +15,9 @@ public class GachaGetWeaponsCell : TableCell
     [Scene]
     Template<GachaBestGlow> _glowTemplate;
 
+    [Scene]
+    Template<GachaDrawnName> _nameTemplate;
+
     GachaResultCellData? _shown;
 
     public void UpdateData(GachaResultCellData data, Action<IWeaponData> onLongTapWeapon, Action<IItemData> onLongTapItem)
@@ -29,6 +32,8 @@ public class GachaGetWeaponsCell : TableCell
             var place = new SceneObject("reward", _weaponsGrid) { Size = new(180) };
             if (reward.WeaponReward is { Rarity: Rarity.SSR })
                 _glowTemplate.Create(place);
+            if ((reward.WeaponReward?.BaseName ?? reward.ItemReward?.Name) is { } name)
+                _nameTemplate.Create(place).Show(name);
             if (Thumbnail(reward, place, onLongTapWeapon, onLongTapItem) is { } thumb && reward.IsNew)
                 _newTemplate.Create(thumb.Object).Object.Offset = new(0, 120);
         }

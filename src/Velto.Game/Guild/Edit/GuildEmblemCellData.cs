@@ -10,5 +10,10 @@ public class GuildEmblemCellData
 
     public GuildEmblemCellData() { }
 
-    public GuildEmblemCellData(IEmblemData emblem) => (emblemId, assetId, name) = (emblem.EmblemId, emblem.AssetId, emblem.Name);
+    public GuildEmblemCellData(IEmblemData emblem)
+    {
+        emblemId = emblem.EmblemId;
+        assetId = emblem.AssetId;
+        name = emblem.Name;
+    }
 }

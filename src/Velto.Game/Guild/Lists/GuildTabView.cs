@@ -71,7 +71,8 @@ public class GuildTabView : GuildSubContentBase
         if (_isSliding || index == CurrentIndex || index >= _slideContentDictionary.Count)
             return;
         var isToLeft = CurrentIndex < index;
-        var (current, next) = (_slideContentDictionary[CurrentIndex], _slideContentDictionary[index]);
+        var current = _slideContentDictionary[CurrentIndex];
+        var next = _slideContentDictionary[index];
         _isSliding = true;
         CurrentIndex = index;
         _tab.Live?.UpdateSelected(index);

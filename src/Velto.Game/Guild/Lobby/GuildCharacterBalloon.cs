@@ -47,7 +47,8 @@ public abstract class GuildCharacterBalloon : Component
     Vector2 FreePlace(float middle, float lowest, List<Rect> taken)
     {
         var size = Object.Size;
-        var (reach, edge) = (Math.Max(0, size.X / 2 - CORNER), HALF_SCREEN - size.X / 2);
+        var reach = Math.Max(0, size.X / 2 - CORNER);
+        var edge = HALF_SCREEN - size.X / 2;
         taken.Sort(static (a, b) => a.Bottom.CompareTo(b.Bottom));
         return taken
             .SelectMany(other => new[] { other.Left - size.X / 2, other.Right + size.X / 2 })

@@ -105,7 +105,8 @@ public class GuildCharacterModelView : CharacterModelView
     /// <summary>A name that would be written across a nearer one steps back until there is room.</summary>
     public void UpdateNameVisibility(List<GuildCharacterModelView> everybody)
     {
-        var (isCovered, isBefore) = (false, true);
+        var isCovered = false;
+        var isBefore = true;
         foreach (var other in everybody)
         {
             isBefore &= other != this;
@@ -198,7 +199,8 @@ public class GuildCharacterModelView : CharacterModelView
     {
         ComeForward(balloon);
         UpdateStatusPosition();
-        var (faces, balloons) = (new List<Rect>(), new List<Rect>());
+        var faces = new List<Rect>();
+        var balloons = new List<Rect>();
         foreach (var sibling in Object.Parent!.Children)
             if (sibling != Object && sibling.Get<GuildCharacterModelView>() is { _headStatus: { Active: true, Offset: var head } } other)
             {

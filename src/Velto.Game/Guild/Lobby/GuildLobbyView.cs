@@ -181,7 +181,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     /// <param name="complete">Gets whether it has failed.</param>
     static async Routine LoadEffects(Action<bool> complete)
     {
-        var (isLoaded, hasFailed) = (false, false);
+        var isLoaded = false;
+        var hasFailed = false;
         if (EffectLoader.Instance.Live is not { } loader)
         {
             complete(true);

@@ -75,7 +75,8 @@ public abstract class CalendarBoard : Component
     protected virtual void OnEntranceSkipped()
     {
         Tween.Stop(_calenderContainer);
-        (_calenderContainer.Scale, _calenderContainer.Alpha) = (Vector3.One, 1);
+        _calenderContainer.Scale = Vector3.One;
+        _calenderContainer.Alpha = 1;
     }
 
     void ShowResultReady()

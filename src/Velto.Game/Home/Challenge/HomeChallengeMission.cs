@@ -17,6 +17,9 @@ public class HomeChallengeMission : Component
     HomeChallengeMissionView? _challengeMission;
 
     public Action? OnChallengeBtnClick;
+
+    /// <summary>Hears that the board has opened, or closed.</summary>
+    public Action<bool>? OnToggled;
     public bool IsOpen => _board.Active;
 
     protected override void OnWake()
@@ -63,6 +66,7 @@ public class HomeChallengeMission : Component
         _sequence = new Sequence().At(0, _board.FadeTo(1, 0.2f, Ease.Linear)).At(0, _board.ScaleTo(1, 0.2f, Ease.OutQuart));
         _challengeMissionBtn.ShowCloseView();
         missions.InitTabs();
+        OnToggled?.Invoke(true);
     }
 
     public void Hide()
@@ -73,5 +77,6 @@ public class HomeChallengeMission : Component
             .At(0, _board.ScaleTo(_btnScaleMin, 0.1f, Ease.OutQuart))
             .Then(() => _board.Active = false);
         _challengeMissionBtn.ShowOpenView();
+        OnToggled?.Invoke(false);
     }
 }

@@ -10,14 +10,25 @@ public class HomeChallengeMissionToggleBtn : VeltoButtonBase
     VeltoRawImage _rawImage;
 
     [Scene]
-    Label _rateText;
+    Label _titleText,
+        _rateText;
 
     public void SetRate(int current, int total) => _rateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", current, total);
 
     public void UpdateImage(string challengeGroupId) =>
         _rawImage.UpdateImage(ABInfoResolver.GetHomeChallengeMissionBtnImage(challengeGroupId), null);
 
-    public void ShowOpenView() => (_closeImage.Object.Active, DisableView) = (false, false);
+    public void ShowOpenView() => ShowView(isOpen: false);
 
-    public void ShowCloseView() => (_closeImage.Object.Active, DisableView) = (true, true);
+    public void ShowCloseView() => ShowView(isOpen: true);
+
+    // The board beside it says the rest while it is open.
+    void ShowView(bool isOpen)
+    {
+        _closeImage.Object.Active = isOpen;
+        DisableView = isOpen;
+        _titleText.Object.Active = !isOpen;
+        _rateText.Object.Active = !isOpen;
+        _rawImage.Object.Active = !isOpen;
+    }
 }

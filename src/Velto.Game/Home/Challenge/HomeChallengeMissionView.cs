@@ -88,9 +88,11 @@ public class HomeChallengeMissionView : Component
         _homeChallengeRewardCellTemplate
             .Create(_challengeContent)
             .Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, Color.Named("gold"));
-        (_rewardDesc.Text, _rewardHint.Text) = (data.Description, data.Hint);
+        _rewardDesc.Text = data.Description;
+        _rewardHint.Text = data.Hint;
         var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
-        (_challengeBtn.Object.Active, _receiptBtn.Object.Active) = (!isClear, isClear);
+        _challengeBtn.Object.Active = !isClear;
+        _receiptBtn.Object.Active = isClear;
         _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
         _receiptBtn.OnClickHandler = () =>
         {
@@ -112,7 +114,8 @@ public class HomeChallengeMissionView : Component
         }
         for (var i = 0; i < data.Rewards.Count && i < data.FeaturedStates.Count; i++)
         {
-            var (cell, step) = (_homeChallengeRewardCellTemplate.Create(_featureRewardsAnchor), data.FeaturedStates[i]);
+            var cell = _homeChallengeRewardCellTemplate.Create(_featureRewardsAnchor);
+            var step = data.FeaturedStates[i];
             cell.Object.Offset = new(0, i * -95);
             var isReached = data.CurrentState >= step;
             cell.Show(

@@ -13,7 +13,8 @@ public class HomeChallengeRewardCell : Component
 
     public void Show(string caption, IReward? reward, Color color)
     {
-        (title.Text, title.Color) = (caption, color);
+        title.Text = caption;
+        title.Color = color;
         description.Text = reward?.Name ?? "";
         num.Text = reward is null ? "" : I18nHelper.Get("CHALLENGE_MISSION_REWARD_NUM", reward.Quantity);
         rewardThumbContainer.UpdateData(reward, RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.SIMPLE, null, null, null);

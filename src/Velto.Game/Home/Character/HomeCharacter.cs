@@ -9,6 +9,7 @@ public class HomeCharacter : Component
         ZoomScale = 1.02f;
     static readonly Vector2 Aside = new(150, 0),
         Overshoot = new(50, 0),
+        Room = new(70, 0),
         _charaImageHidePositionFirst = new(-200, 0),
         ShadowDrift = new(120, 0);
 
@@ -36,7 +37,8 @@ public class HomeCharacter : Component
         _charaChangeButton;
 
     [Scene]
-    SceneObject _particle1,
+    SceneObject _figure,
+        _particle1,
         _particle2;
     Vector2 _charaImageFixPosition,
         _charaImageFixPositionFirst,
@@ -54,10 +56,13 @@ public class HomeCharacter : Component
 
     public void Setup(bool isShowFirst, bool hasNext)
     {
-        (_isShowFirst, _hasNext) = (isShowFirst, hasNext);
-        (_charaImageFixPosition, _charaImageDefaultScale) = (Picture.Offset, Picture.Scale);
+        _isShowFirst = isShowFirst;
+        _hasNext = hasNext;
+        _charaImageFixPosition = Picture.Offset;
+        _charaImageDefaultScale = Picture.Scale;
         _charaImageFixPositionFirst = Shadow.Offset;
-        (_particle1DefaultPosition, _particle2DefaultPosition) = (_particle1.Offset, _particle2.Offset);
+        _particle1DefaultPosition = _particle1.Offset;
+        _particle2DefaultPosition = _particle2.Offset;
         _charaImage.SetShowImmediate();
         Picture.Alpha = 0;
         Shadow.Active = false;
@@ -78,6 +83,9 @@ public class HomeCharacter : Component
         if (_hasNext)
             OnNextCharacter.SafeInvoke();
     }
+
+    /// <summary>Steps aside while something lies open on the left.</summary>
+    public void MakeRoom(bool isNeeded) => _figure.MoveTo(isNeeded ? Room : default, SlideSeconds);
 
     /// <summary>Ends whatever presentation is under way.</summary>
     public void Stop()
@@ -149,7 +157,9 @@ public class HomeCharacter : Component
     {
         await Wait.Seconds(0.05f);
         PlacePicture();
-        (Shadow.Offset, Shadow.Alpha, Shadow.Active) = (_charaImageFixPositionFirst + _charaImageHidePositionFirst, 0, true);
+        Shadow.Offset = _charaImageFixPositionFirst + _charaImageHidePositionFirst;
+        Shadow.Alpha = 0;
+        Shadow.Active = true;
         await Wait.Frame;
         Shadow.MoveTo(_charaImageFixPositionFirst, SlideSeconds);
         Shadow.FadeTo(0.75f, SlideSeconds, Ease.Linear);
@@ -158,7 +168,8 @@ public class HomeCharacter : Component
         Shadow.MoveTo(_charaImageFixPositionFirst + ShadowDrift, DriftSeconds, Ease.Linear);
         await Wait.Seconds(1.5f);
         _chara3D.Show();
-        (isCompleteShowFirst, _isShowFirst) = (true, false);
+        isCompleteShowFirst = true;
+        _isShowFirst = false;
         ShowStreaks(false);
         Shadow.FadeTo(0, 0.5f, Ease.Linear);
         await Wait.Seconds(0.5f);
@@ -171,8 +182,11 @@ public class HomeCharacter : Component
 
     void PlacePicture()
     {
-        (Picture.Offset, Picture.Scale, Picture.Alpha) = (_charaImageFixPosition + Aside, _charaImageDefaultScale, 0);
-        (_particle1.Offset, _particle2.Offset) = (_particle1DefaultPosition, _particle2DefaultPosition);
+        Picture.Offset = _charaImageFixPosition + Aside;
+        Picture.Scale = _charaImageDefaultScale;
+        Picture.Alpha = 0;
+        _particle1.Offset = _particle1DefaultPosition;
+        _particle2.Offset = _particle2DefaultPosition;
     }
 
     async Routine SlideIn()

@@ -90,11 +90,15 @@ public class HomeCharacter3D : Component
     public void Reset()
     {
         _charaController.Live?.StopTalk(_voiceId);
-        (_voiceId, _charaController) = ("", null);
+        _voiceId = "";
+        _charaController = null;
         _charaContainer?.Destroy();
         _ground.Active = false;
         _motionRoutine?.Stop();
-        (_motionRoutine, _motionCnt, _isTalking, _isAppeared) = (null, 0, false, false);
+        _motionRoutine = null;
+        _motionCnt = 0;
+        _isTalking = false;
+        _isAppeared = false;
     }
 
     protected override void OnDisabled() => Reset();
@@ -124,7 +128,8 @@ public class HomeCharacter3D : Component
     public void CompleteMotion()
     {
         _motionRoutine?.Stop();
-        (_motionCnt, _motionRoutine) = (0, null);
+        _motionCnt = 0;
+        _motionRoutine = null;
         if (_charaController.Live is not { } character)
             return;
         character.ChangeFace(CharacterDefine.Face.NORMAL);

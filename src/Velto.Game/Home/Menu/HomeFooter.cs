@@ -13,7 +13,8 @@ public class HomeFooter : Component
 
     public void Setup(bool isFirst, Action? callback)
     {
-        (_isFirst, _defaultPosition) = (isFirst, Object.Offset);
+        _isFirst = isFirst;
+        _defaultPosition = Object.Offset;
         if (isFirst)
         {
             Object.Offset = _defaultPosition - new Vector2(0, Below);

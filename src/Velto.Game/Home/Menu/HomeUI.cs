@@ -55,7 +55,8 @@ public class HomeUI : Component
 
     public void Setup(HomeDisplayData data, IUserDeckData? deckData, bool isShowChallengeMission)
     {
-        (_userDeckData, _isShowChallengeMission) = (deckData, isShowChallengeMission);
+        _userDeckData = deckData;
+        _isShowChallengeMission = isShowChallengeMission;
         Object.Alpha = 0;
         _infoNoti = Badge(_infoBtn, 51, () => OnInfoClick);
         _presentNoti = Badge(_presentBtn, 51, () => OnPresentClick);

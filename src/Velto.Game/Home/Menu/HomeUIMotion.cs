@@ -32,7 +32,8 @@ public class HomeUIMotion : Component
                 Direction.RIGHT => new(-200, 0),
                 _ => new(0, -50),
             };
-        (_showPosition, _hidePosition) = (_defaultPosition + way, _defaultPosition - way);
+        _showPosition = _defaultPosition + way;
+        _hidePosition = _defaultPosition - way;
         Object.Offset = _showPosition;
         Object.Alpha = 0;
         _button = Object.Get<Button>();

@@ -43,7 +43,7 @@ public class NewsPopupView : NewsPopupViewBase
     {
         base.LoadCompleteHandler(success, error);
         if (success)
-            _bg.Object.SizeTo(_bg.Object.Size with { Y = Math.Clamp(_bg.Object.Size.Y + _webView.Overhang + 20, Lowest, Highest) }, 0.2f);
+            FitPage(Lowest, Highest);
         ExecuteLoadedNewsPage();
     }
 }

@@ -70,14 +70,17 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
 
     static SceneObject SetOff(Presenter place, float x, float angle, CharacterDefine.Face face, float speed)
     {
-        (place.Object.Offset, place.Angle, place.Speed) = (new(x, Floor), angle, speed);
+        place.Object.Offset = new(x, Floor);
+        place.Angle = angle;
+        place.Speed = speed;
         place.Act(CommonAnimType.RUN_LOOP, face);
         return place.Object;
     }
 
     Tween RunBeast(float from, float to, float angle, float speed, float seconds)
     {
-        (_enemyPlace.Object.Offset, _enemyPlace.Angle) = (new(from, Floor), angle);
+        _enemyPlace.Object.Offset = new(from, Floor);
+        _enemyPlace.Angle = angle;
         _enemy.Live?.CharaAnim.SetAnimationSpeed(speed);
         return _enemyPlace.Object.MoveXTo(to, seconds, Ease.Linear);
     }
@@ -91,7 +94,8 @@ public class HappyBoxCharacterSpecial2 : HappyBoxCharacterBase
             return;
         }
         await runner.MoveXTo(100 - diff, FlightSeconds / 2, Ease.Linear);
-        (place.Angle, place.Speed) = (90, 4);
+        place.Angle = 90;
+        place.Speed = 4;
         place.Act(CommonAnimType.FALLDOWN_READY, CharacterDefine.Face.CLOSE_EYES);
         await runner.MoveXTo(200 - diff, 1, Ease.OutQuint);
         SetOff(place, runner.Offset.X, Right, CharacterDefine.Face.SAD, 2).MoveXTo(x, FlightSeconds / 2, Ease.Linear);

@@ -29,8 +29,10 @@ public sealed class LogincampaignCharacterIrvantheTardyCharacter(Presenter chara
     {
         character.Show();
         character.Act(CommonAnimType.IDLE2_LOOP, CharacterDefine.Face.SHY);
-        (character.Speed, character.Angle) = (1, _startAngle);
-        (_anchor.Scale, _anchor.Offset) = (Size(_startScale), _origin + _startPosition);
+        character.Speed = 1;
+        character.Angle = _startAngle;
+        _anchor.Scale = Size(_startScale);
+        _anchor.Offset = _origin + _startPosition;
     }
 
     public void Jump(Action end) =>
@@ -68,13 +70,15 @@ public sealed class LogincampaignCharacterIrvantheTardyCharacter(Presenter chara
     public void RunSkip()
     {
         Tween.Stop(_anchor);
-        (_anchor.Offset, _anchor.Scale) = (_origin + _endPosition, Size(_beforeFallDownScale));
+        _anchor.Offset = _origin + _endPosition;
+        _anchor.Scale = Size(_beforeFallDownScale);
         FallDown(0.25f);
     }
 
     void FallDown(float seconds)
     {
-        (character.Speed, character.Angle) = (20, _afterFallDownAngle);
+        character.Speed = 20;
+        character.Angle = _afterFallDownAngle;
         character.Act(CommonAnimType.FALLDOWN_READY, CharacterDefine.Face.CLOSE_EYES);
         _anchor.ScaleTo(Size(_afterFallDownScale), seconds).OnDone(() => character.Speed = 1);
     }

@@ -33,7 +33,9 @@ public class Presenter : Component
         // The tall are drawn a little smaller, so that all find room below a board.
         var metres = CharacterDefine.GetHeight(info.skeletonType);
         var scale = Scale / ((1 - CharacterDefine.HEIGHT_IRVANTHE + metres) * 0.3f + 0.7f);
-        (_anchor.Scale, Angle, Height) = (new(scale), Facing, metres * scale);
+        _anchor.Scale = new(scale);
+        Angle = Facing;
+        Height = metres * scale;
         if (CharacterFactory.Instance.Live is not { } factory)
             return;
         await factory.CreateHumanoidChara<OutGameCharaController>(

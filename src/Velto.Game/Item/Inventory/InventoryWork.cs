@@ -26,7 +26,8 @@ public class InventoryWork : BaseWork
         WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_INVENTORY_WEAPON);
         _installedCharacterList = Works.UserDeckDataManager.GetInstalledDeckCharacterList();
         ReCreateSortList();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public List<InventoryWeaponCellData> GetWeaponByPosition(WeaponPosition key) => WeaponListContainer[key];

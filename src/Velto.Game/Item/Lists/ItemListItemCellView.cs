@@ -25,9 +25,9 @@ public class ItemListItemCellView : TableCell
         else
             _thumb.UpdateData(picture, null);
         if (_thumb.Button is { } button)
-            (button.OnClickHandler, button.OnLongClickHandler) = (
-                () => onCellClick.SafeInvoke(data),
-                () => onCellLongClick.SafeInvoke(data)
-            );
+        {
+            button.OnClickHandler = () => onCellClick.SafeInvoke(data);
+            button.OnLongClickHandler = () => onCellLongClick.SafeInvoke(data);
+        }
     }
 }

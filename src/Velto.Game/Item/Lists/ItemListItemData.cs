@@ -6,5 +6,9 @@ public class ItemListItemData
     public IUserItemData Data { get; set; }
     public int UseQuantity { get; set; }
 
-    public ItemListItemData(IUserItemData data, int useQuantity) => (Data, UseQuantity) = (data, useQuantity);
+    public ItemListItemData(IUserItemData data, int useQuantity)
+    {
+        Data = data;
+        UseQuantity = useQuantity;
+    }
 }

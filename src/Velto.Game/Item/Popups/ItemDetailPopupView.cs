@@ -49,7 +49,7 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
     MainButtonData[] CreateUseButton(IUserItemData item) =>
         [Step("USE", ItemPopupType.ITEM_USE_CONFIRM, item is { Quantity: > 0, Type: ItemType.STAMINA })];
 
-    MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), () => Close(canceled: true))];
+    MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), () => Close(canceled: true))];
 
     MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled) =>
         new(MainButton.ButtonType.ORANGE, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);

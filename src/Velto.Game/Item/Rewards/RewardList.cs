@@ -15,7 +15,8 @@ public class RewardList : Component, ICellSource
 
     public void Setup(IReadOnlyList<IReward> list, Action<IReward>? onShowPresentDetailPopup)
     {
-        (_list, _onShowPresentDetailPopup) = (list, onShowPresentDetailPopup);
+        _list = list;
+        _onShowPresentDetailPopup = onShowPresentDetailPopup;
         _verticalList.Setup(this);
         _verticalList.RequestReloadData();
     }

@@ -1,16 +1,18 @@
 namespace Velto;
 
 /// <summary>One instance of an effect: idle, playing, paused or stopping. Each run ends exactly once.</summary>
+/// <remarks>Its template names the driver: <see cref="MiddlewareEffectBase"/> plays one effect, <see cref="ParticleEffectBase"/> several that belong together.</remarks>
 public abstract class EffectBase : Component
 {
-    bool _autoDestroy = true;
+    bool _autoDestroy,
+        _isOver = true;
     string? _id;
     List<EffectSEData>? _seDataList;
     bool _hasSE;
-    protected float _rootScaleFactor = 1,
-        _duration = -1,
-        _frameRate = 60;
-    Color _colorScale = Color.White;
+    protected float _rootScaleFactor,
+        _duration,
+        _frameRate;
+    Color _colorScale;
 
     /// <summary>Called at the end of this run.</summary>
     public Action? complete;
@@ -45,20 +47,34 @@ public abstract class EffectBase : Component
         }
     }
 
+    protected override void OnWake() => Init();
+
+    /// <summary>As if nobody had ever asked for it; the pool and the sounds stay as they are.</summary>
+    public void Init()
+    {
+        IsPlaying = IsPaused = IsStopped = false;
+        _autoDestroy = true;
+        complete = null;
+        _rootScaleFactor = 1;
+        _colorScale = Color.White;
+        _duration = -1;
+        _frameRate = 60;
+    }
+
     public void SetUp(EffectData data)
     {
-        (_rootScaleFactor, IsPooled, _colorScale, _duration, _frameRate) = (
-            data.scaleFactor,
-            data.pooled,
-            data.color,
-            data.duration,
-            data.frameRate
-        );
+        _rootScaleFactor = data.scaleFactor;
+        IsPooled = data.pooled;
+        _colorScale = data.color;
+        _duration = data.duration;
+        _frameRate = data.frameRate;
         _autoDestroy = data.isAutoDestroy || !data.pooled;
         // Nothing of what the last user did to a pooled instance may show in this run.
         Object.Get<EffectFollowTarget>()?.IsFollow = false;
         Object.Parent = data.isInheritanceTransform ? Engine.Current.Root : data.parentTF;
-        (Object.Scale, Object.Alpha, Object.Index) = (Vector3.One, 1, int.MaxValue);
+        Object.Scale = Vector3.One;
+        Object.Alpha = 1;
+        Object.Index = int.MaxValue;
         if (data.isInheritanceTransform)
             Object.MoveUnder(data.parentTF!);
         if (data.isWorldPosition)
@@ -73,11 +89,16 @@ public abstract class EffectBase : Component
         if (IsPlaying || IsStopped || IsDestroyed)
             return;
         var resumes = IsPaused;
-        (IsPlaying, IsPaused) = (true, false);
+        IsPlaying = true;
+        IsPaused = false;
         if (resumes)
+        {
             OnResume();
-        else
-            OnPlay();
+            return;
+        }
+        _isOver = false;
+        Object.Active = true;
+        OnPlay();
     }
 
     public void Pause()
@@ -85,15 +106,19 @@ public abstract class EffectBase : Component
         if (!IsPlaying || IsStopped)
             return;
         OnPause();
-        (IsPlaying, IsPaused) = (false, true);
+        IsPlaying = false;
+        IsPaused = true;
     }
 
     public void Stop()
     {
         if (IsIdle || IsStopped || IsDestroyed)
             return;
-        (IsPaused, IsStopped) = (false, true);
+        IsPaused = false;
+        IsStopped = true;
         OnStop();
+        if (!IsRunning)
+            EndUnseen();
     }
 
     public void Scale(float val)
@@ -113,7 +138,7 @@ public abstract class EffectBase : Component
     /// <summary>The colour that was asked for at the start.</summary>
     public Color GetColor() => _colorScale;
 
-    /// <summary>Only the colour goes: stop the effect afterwards. Calls back also when the run ends sooner.</summary>
+    /// <summary>Only the colour goes: stop the effect afterwards. Calls back also when the run ends sooner, or when it can't fade.</summary>
     public void DoFadeOut(float duration, Action? complete) => OnDoFadeOut(duration, complete);
 
     protected abstract void OnPlay();
@@ -122,11 +147,47 @@ public abstract class EffectBase : Component
     protected abstract void OnPause();
     protected abstract void OnScale(float val);
     protected abstract void OnLoop(bool val);
-    protected abstract void OnSetColor(Color colorScale);
-    protected abstract void OnDoFadeOut(float duration, Action? complete);
 
-    protected void EndRun()
+    /// <summary>The run isn't over yet.</summary>
+    protected abstract bool CheckPlaying();
+
+    protected virtual void OnSetColor(Color colorScale) { }
+
+    protected virtual void OnDoFadeOut(float duration, Action? complete) => complete.SafeInvoke();
+
+    /// <summary>The run is over: the next one must find what this one has changed as it was.</summary>
+    protected virtual void OnEnd() { }
+
+    // ---- the end of a run
+
+    protected override void OnFrame()
     {
+        if (!_isOver && !IsPaused && !CheckPlaying())
+            End();
+    }
+
+    // A hidden effect gets no frames. One that lasts goes on when it is shown again; all others are over, or somebody would wait for them for ever.
+    protected override void OnDisabled()
+    {
+        if (IsStopped || !IsPaused && !HasLoop)
+            EndUnseen();
+    }
+
+    // Not at once: the tree may be in the middle of being switched or destroyed.
+    protected void EndUnseen()
+    {
+        if (!_isOver)
+            Engine.Current.Post(() =>
+            {
+                if (!IsDestroyed && !_isOver)
+                    End();
+            });
+    }
+
+    void End()
+    {
+        _isOver = true;
+        OnEnd();
         var completed = complete;
         complete = null;
         completed.SafeInvoke();
@@ -134,7 +195,10 @@ public abstract class EffectBase : Component
         if (_autoDestroy)
             Object.Destroy();
         else
-            (IsPlaying, IsStopped) = (false, false);
+        {
+            IsPlaying = false;
+            IsStopped = false;
+        }
         Object.Active = false;
     }
 

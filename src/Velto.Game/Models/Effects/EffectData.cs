@@ -15,6 +15,9 @@ public class EffectData(SceneObject? parentObj = null)
     /// <summary>Seconds until it is stopped; 0 or less lets it end by itself.</summary>
     public float duration = -1;
 
+    /// <summary>It comes with the asset delivery; the pool looks for a packaged one, too.</summary>
+    public bool isAssetBundle = true;
+
     /// <summary>Keeps its size in the world, whatever the parent's scale.</summary>
     public bool isInheritanceTransform;
     public Quaternion rotation = Quaternion.Identity;

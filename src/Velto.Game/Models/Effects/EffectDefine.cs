@@ -49,6 +49,7 @@ public static class EffectDefine
         EF_STATUS_BUT_02 = "ef_un_status_but_02",
         EF_STATUS_BUT_03 = "ef_un_status_but_03",
         EF_STATUS_BUT_04 = "ef_un_status_but_04",
+        EF_STATUS_BUT_04_ = EF_STATUS_BUT_04 + "_",
         EF_STATUS_BUT_05 = "ef_un_status_but_05",
         EF_STATUS_CLEAR_00 = "ef_un_status_clear_00",
         EF_ALIVE_00 = "ef_un_alive_00",
@@ -105,7 +106,13 @@ public static class EffectDefine
         EF_SPATTACK_00 = "ef_sp_spattack_05",
         EF_SPATTACK_10 = "ef_sp_spattack_15",
         EF_SPSPACE_00 = "ef_sp_spspace_00",
-        EF_SPSPACE_01 = "ef_sp_spspace_01";
+        EF_SPSPACE_01 = "ef_sp_spspace_01",
+        EF_SP_SWORD = "ef_sp_sword",
+        EF_SP_LANCE = "ef_sp_lance",
+        EF_SP_WAND = "ef_sp_wand",
+        EF_SP_GLOVE = "ef_sp_glove",
+        EF_SP_BOW = "ef_sp_bow",
+        EF_SP_SLING = "ef_sp_sling";
 
     // On the screen itself.
     public const string EF_TAP_00 = "ef_ui_tap_00",

@@ -11,7 +11,10 @@ public class EffectFollowTarget : Component
 
     public void Setup(SceneObject? tr, Vector3 offset, bool isWithoutY)
     {
-        (_targetTF, _offset, _isWithoutY, IsFollow) = (tr, offset, isWithoutY, true);
+        _targetTF = tr;
+        _offset = offset;
+        _isWithoutY = isWithoutY;
+        IsFollow = true;
         OnLateFrame();
     }
 

@@ -35,7 +35,7 @@ public class EffectLoader : Singleton<EffectLoader>
         _loadRequestQueue.Clear();
         _currentAssetRequestGroupOp?.Cancel();
         _currentAssetRequestGroupOp = null;
-        ReleaseFetched();
+        Reset();
     }
 
     // Served one file after the other, the hundred effects of a party would take longer than its first wave.
@@ -46,7 +46,8 @@ public class EffectLoader : Singleton<EffectLoader>
                 _fetchedAhead[file.assetBundleName] = VeltoAssetManager.Instance.LoadAsset(file.assetBundleName, null, null);
     }
 
-    void ReleaseFetched()
+    /// <summary>Lets go of what was fetched ahead for requests that nobody waits for any more.</summary>
+    public void Reset()
     {
         foreach (var request in _fetchedAhead.Values)
             request.UnloadAsset();
@@ -62,7 +63,7 @@ public class EffectLoader : Singleton<EffectLoader>
             else
                 info.onComplete.SafeInvoke();
         if (!IsLoading())
-            ReleaseFetched();
+            Reset();
     }
 
     static AssetRequestInfo[] CreateAssetRequestInfos(EffectLoaderInfo info) =>

@@ -10,7 +10,8 @@ public static class EffectSEUtils
     /// <summary>Side by side; one that fails counts as done.</summary>
     public static async Routine Load(IEnumerable<EffectSEData?>? sounds)
     {
-        var (audio, waiting) = (VeltoAudioManager.Instance, 0);
+        var audio = VeltoAudioManager.Instance;
+        var waiting = 0;
         foreach (var sound in sounds ?? [])
         {
             if (string.IsNullOrEmpty(sound?.seId) || audio.IsLoaded(VeltoAudioManager.GROUP_SE, sound.seId))

@@ -9,8 +9,7 @@ public class MiddlewareEffectBase : EffectBase
         _playSubEmitters;
     Effect _root = null!;
     bool _loops,
-        _isLaunching,
-        _isOver = true;
+        _isLaunching;
     float _played,
         _defaultScale;
     Action? _onFaded;
@@ -19,19 +18,18 @@ public class MiddlewareEffectBase : EffectBase
 
     protected override void OnWake()
     {
+        base.OnWake();
         _root = Object.GetOrAdd<Effect>();
-        (_loops, _defaultScale) = (_root.Loop, _root.Size);
+        _loops = _root.Loop;
+        _defaultScale = _root.Size;
     }
 
     protected override void OnPlay()
     {
-        (_played, _isOver) = (0, false);
-        Object.Active = true;
-        (_root.Size, _root.Tint, _root.Speed) = (
-            _defaultScale * _rootScaleFactor,
-            GetColor(),
-            _frameRate > 0 ? _frameRate / FRAME_RATE : 1
-        );
+        _played = 0;
+        _root.Size = _defaultScale * _rootScaleFactor;
+        _root.Tint = GetColor();
+        _root.Speed = _frameRate > 0 ? _frameRate / FRAME_RATE : 1;
         if (_playSubEmitters is [_, ..])
             Run(Launch(_playSubEmitters, thenPlay: true));
         else
@@ -41,9 +39,7 @@ public class MiddlewareEffectBase : EffectBase
     protected override void OnStop()
     {
         _root.Stop();
-        if (!IsRunning)
-            EndUnseen();
-        else if (_stopSubEmitters is [_, ..])
+        if (IsRunning && _stopSubEmitters is [_, ..])
             Run(Launch(_stopSubEmitters, thenPlay: false));
     }
 
@@ -83,7 +79,7 @@ public class MiddlewareEffectBase : EffectBase
 
     protected override void OnDoFadeOut(float duration, Action? complete)
     {
-        if (duration <= 0 || _isOver || !IsRunning)
+        if (duration <= 0 || IsIdle || !IsRunning)
             complete.SafeInvoke();
         else
         {
@@ -112,39 +108,29 @@ public class MiddlewareEffectBase : EffectBase
 
     protected override void OnFrame()
     {
-        if (_isOver || _isLaunching || IsPaused)
-            return;
-        _played += Clock.Delta;
-        if (_duration > 0 && _played >= _duration)
-            Stop();
-        if (!_root.IsAlive && !_isLaunching && (IsStopped || _duration <= 0))
-            Finish();
+        if (IsPlaying && !_isLaunching)
+        {
+            _played += Clock.Delta;
+            if (_duration > 0 && _played >= _duration)
+                Stop();
+        }
+        base.OnFrame();
     }
 
-    // A hidden effect gets no frames. One that lasts goes on when it is shown again; all others are over, or somebody would wait for them for ever.
+    protected override bool CheckPlaying() => _root.IsAlive || _isLaunching || !IsStopped && _duration > 0;
+
     protected override void OnDisabled()
     {
         _isLaunching = false;
-        if (IsStopped || _onFaded is not null || !IsPaused && (!HasLoop || _duration > 0))
+        if (_onFaded is not null || !IsPaused && _duration > 0)
             EndUnseen();
+        else
+            base.OnDisabled();
     }
 
-    // Not at once: the tree may be in the middle of being switched or destroyed.
-    void EndUnseen()
+    protected override void OnEnd()
     {
-        if (!_isOver)
-            Engine.Current.Post(() =>
-            {
-                if (!IsDestroyed && !_isOver)
-                    Finish();
-            });
-    }
-
-    void Finish()
-    {
-        _isOver = true;
         _root.Loop = _loops;
         Faded();
-        EndRun();
     }
 }

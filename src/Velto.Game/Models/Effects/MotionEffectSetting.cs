@@ -20,6 +20,9 @@ public class MotionEffectSetting
 
     /// <summary>Hangs on the bone, and so turns with it too.</summary>
     public bool isSklChild;
+
+    /// <summary>It was made for the camera of a special skill.</summary>
+    public bool isCameraEffect;
     public bool isApplyAttributeColor;
 
     /// <summary>In place of the effect's own sounds.</summary>

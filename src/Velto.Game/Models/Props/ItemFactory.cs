@@ -29,7 +29,8 @@ public class ItemFactory : Singleton<ItemFactory>
     VeltoBillBoard Showing(Sprite sprite, SceneObject? parent)
     {
         var board = CreateBillboard(parent);
-        (board.Thumbnail.Sprite, board.Thumbnail.Enabled) = (sprite, true);
+        board.Thumbnail.Sprite = sprite;
+        board.Thumbnail.Enabled = true;
         return board;
     }
 }

@@ -24,6 +24,10 @@ public sealed class ItemLayoutAdjuster
     public Vector3 GetRotation(IItemData data) => InfoOf(data).rotation;
 
     /// <param name="weaponSize">One table serves all sizes.</param>
-    public void ApplyTransform(IItemData data, ItemSize weaponSize, SceneObject go) =>
-        (go.Scale, go.Position, go.Rotation) = (GetSize(data), GetPosition(data), Turn.Degrees(GetRotation(data)));
+    public void ApplyTransform(IItemData data, ItemSize weaponSize, SceneObject go)
+    {
+        go.Scale = GetSize(data);
+        go.Position = GetPosition(data);
+        go.Rotation = Turn.Degrees(GetRotation(data));
+    }
 }

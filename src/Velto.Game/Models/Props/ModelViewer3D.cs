@@ -11,7 +11,11 @@ public class ModelViewer3D : ZoomViewer
     /// <summary>What is turned and zoomed: put the model below it.</summary>
     public SceneObject Target => _target;
 
-    public void Reset() => (_target.Rotation, Scale) = (Quaternion.Identity, 1);
+    public void Reset()
+    {
+        _target.Rotation = Quaternion.Identity;
+        Scale = 1;
+    }
 
     // A degree for each pixel, about the axes of the screen, however the model is turned by now.
     protected override void Drag(Vector2 by) =>

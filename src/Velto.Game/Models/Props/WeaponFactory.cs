@@ -45,7 +45,8 @@ public class WeaponFactory : Singleton<WeaponFactory>
 
     static async Routine<SceneObject?> Picture(IWeaponData weapon, SceneObject parent)
     {
-        var (board, isDone) = (parent.AddChild<VeltoBillBoard>(weapon.AssetId), false);
+        var board = parent.AddChild<VeltoBillBoard>(weapon.AssetId);
+        var isDone = false;
         board.Scale = new(PictureUnitsPerPixel);
         board.UpdateWeaponDetailImage(weapon.AssetId, (_, _) => isDone = true);
         await Wait.Until(() => isDone || board == null);

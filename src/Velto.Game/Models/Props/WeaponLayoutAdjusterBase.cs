@@ -31,6 +31,8 @@ public class WeaponLayoutAdjusterBase
     public void ApplyTransform(IWeaponData data, SceneObject go)
     {
         var angles = GetRotation(data);
-        (go.Scale, go.Position, go.Rotation) = (GetSize(data), GetPosition(data), Turn.Degrees(angles.X, angles.Y, angles.Z));
+        go.Scale = GetSize(data);
+        go.Position = GetPosition(data);
+        go.Rotation = Turn.Degrees(angles.X, angles.Y, angles.Z);
     }
 }

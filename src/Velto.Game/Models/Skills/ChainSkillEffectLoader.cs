@@ -31,6 +31,8 @@ public class ChainSkillEffectLoader : MotionSkillEffectLoader
             };
         if (setting.mosg is not [_, ..])
             return Finish(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {name}");
+        if (setting.mosg.Contains(null))
+            Log.Error($"MotionEffectSettings is null : ChainSkillSetting = {setting.Name}");
         StartLoadMotionEffects(setting.OfAllGears, skills, info.attribute);
         return Finish(onComplete);
     }

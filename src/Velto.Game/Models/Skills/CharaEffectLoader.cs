@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>Loads what a character will show in a battle: the effects that everybody has, and the settings of its skills, one request after the other.</summary>
 public class CharaEffectLoader : Singleton<CharaEffectLoader>
 {
-    readonly Queue<(CharaEffectLoaderInfo Request, SkillEffectLoaderBase Loader)> _loaderInfoQueue = [];
+    readonly Queue<CharaEffectLoaderInfo> _loaderInfoQueue = [];
     readonly SpecialSkillEffectLoader _spEffectLoader = new();
     readonly ChainSkillEffectLoader _chainSkillEffectLoader = new();
     readonly ChargeSkillEffectLoader _chargeSkillEffectLoader = new();
@@ -11,6 +11,9 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
     // The pool only knows a setting while it is held here.
     readonly List<IAssetRequestOp> _skillSettingAssets = [];
     bool _isLoading;
+
+    /// <summary>The requests that wait, oldest first.</summary>
+    public IReadOnlyCollection<CharaEffectLoaderInfo> LoaderInfoQueue => _loaderInfoQueue;
 
     public void LoadCharaDefaultEffects(Action? onComplete, Action? onError) =>
         SkillEffectLoaderBase.StartLoadEffectTemplate(CharaEffectUtil.CHARA_DEFAULT_SET, onComplete, onError);
@@ -75,7 +78,7 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
     {
         if (loader.CreateCharaEffectLoaderInfo(info, onComplete, onError, isReload, loadSeInfo) is not { } request)
             return;
-        _loaderInfoQueue.Enqueue((request, loader));
+        _loaderInfoQueue.Enqueue(request);
         ExecuteLoadSkillSetting();
     }
 
@@ -84,16 +87,23 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
         if (_isLoading || !_loaderInfoQueue.TryDequeue(out var next))
             return;
         _isLoading = true;
-        Run(Serve(next.Request, next.Loader));
+        Run(Serve(next));
     }
 
-    async Routine Serve(CharaEffectLoaderInfo request, SkillEffectLoaderBase loader)
+    async Routine Serve(CharaEffectLoaderInfo request)
     {
-        var isError = false;
-        foreach (var bundleName in request.BundleNames)
-            isError |= !await LoadSetting(request, bundleName, loader);
+        SkillEffectLoaderBase loader =
+            request.IsSpsgLoad ? _spEffectLoader
+            : request.IsChainSgLoad ? _chainSkillEffectLoader
+            : _chargeSkillEffectLoader;
+        if (request.GetShouldLoadCount() > 0)
+            foreach (var bundleName in request.BundleNames)
+            {
+                request.isError |= !await LoadSetting(request, bundleName, loader);
+                request.loadedCount++;
+            }
         _isLoading = false;
-        if (isError)
+        if (request.isError)
             request.onError.SafeInvoke();
         request.onComplete.SafeInvoke();
         ExecuteLoadSkillSetting();

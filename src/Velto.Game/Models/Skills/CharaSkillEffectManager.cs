@@ -9,16 +9,7 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
     static EffectViewManager Effects => EffectViewManager.Instance;
 
     /// <summary>Null outside a battle.</summary>
-    public static new CharaSkillEffectManager? Instance
-    {
-        get
-        {
-            var manager = Singleton<CharaSkillEffectManager>.Instance.Live;
-            if (manager is null)
-                Log.Error("CharaSkillEffectManager Instance don't exist in Hierarchy Browser.");
-            return manager;
-        }
-    }
+    public static new CharaSkillEffectManager? Instance => Expected;
 
     public void ExecuteChainSkill(ChainSkillEffectData data)
     {
@@ -53,7 +44,8 @@ public class CharaSkillEffectManager : Singleton<CharaSkillEffectManager>
             Log.Error($"アニメーショントリガーの指定が不正です. AnimationTrigger = {data.animTrigger}");
             return;
         }
-        var (attacks, isMagic) = (data.animTrigger == WeaponAnimType.ATTACK2, EffectDefine.IsMagic(data.dep));
+        var attacks = data.animTrigger == WeaponAnimType.ATTACK2;
+        var isMagic = EffectDefine.IsMagic(data.dep);
         if (!data.isShowableEffect || attacks && !Enum.IsDefined(data.dep))
             return;
         PlayChargeSkillAura(chara, setting.charaAuraOffset, setting.charaAuraScale * data.modelScale, data.modelScale);

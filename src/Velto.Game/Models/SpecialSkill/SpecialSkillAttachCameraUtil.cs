@@ -18,6 +18,7 @@ public static class SpecialSkillAttachCameraUtil
     public static void ApplySpecialSkillCameraTransform(SceneObject cameraTr, SceneObject playerTr, string? skeltonType, Rarity rarity)
     {
         Matrix4x4.Decompose(playerTr.World, out _, out var turn, out var place);
-        (cameraTr.Position, cameraTr.Rotation) = (place with { Y = GetPivotHeight(skeltonType, rarity) ?? place.Y }, turn);
+        cameraTr.Position = place with { Y = GetPivotHeight(skeltonType, rarity) ?? place.Y };
+        cameraTr.Rotation = turn;
     }
 }

@@ -28,20 +28,22 @@ public class SpecialSkillEffectData
     /// <param name="character">Its model lies here or below.</param>
     public SpecialSkillEffectData(SceneObject? character, CharaCreateInfo info, string? spsgKey, bool isShowableEffect)
     {
-        (executeChara, this.isShowableEffect) = (character, isShowableEffect);
-        (skeletonType, attr, rarity, enemyGrade, voiceCharaId) = (
-            info.skeletonType,
-            info.attribute,
-            info.rarity,
-            info.enemyGrade,
-            info.voiceId
-        );
+        executeChara = character;
+        this.isShowableEffect = isShowableEffect;
+        skeletonType = info.skeletonType;
+        attr = info.attribute;
+        rarity = info.rarity;
+        enemyGrade = info.enemyGrade;
+        voiceCharaId = info.voiceId;
         skillEffectData = CharaEffectUtil
             .ResolveSpecialSkill(info)
             ?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey)
             ?.SkillEffects;
         if (character?.AllBelow<BaseCharaController>().FirstOrDefault() is { IsInit: true } model)
-            (modelScale, faceCtrl) = (model.GetModelScale(), CharacterDefine.IsHumanoidSkeleton(skeletonType) ? model.Face : null);
+        {
+            modelScale = model.GetModelScale();
+            faceCtrl = CharacterDefine.IsHumanoidSkeleton(skeletonType) ? model.Face : null;
+        }
         setting = EffectPoolManager.Instance.GetSpecialSkillSetting(spsgKey);
         if (setting == null)
             Log.Warn($"現在ロード中もしくはロード失敗しています : spsg ={spsgKey}");

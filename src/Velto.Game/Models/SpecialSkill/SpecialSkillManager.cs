@@ -11,6 +11,18 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
 
     static EffectViewManager Effects => EffectViewManager.Instance;
 
+    /// <summary>There is none outside a battle.</summary>
+    public static new SpecialSkillManager Instance
+    {
+        get
+        {
+            var manager = Singleton<SpecialSkillManager>.Instance;
+            if (manager == null)
+                Log.Error("SpecialSkillManager Instance don't exist in Hierarchy Browser.");
+            return manager!;
+        }
+    }
+
     WorldSpecialCamera? _specialCamera;
 
     /// <summary>Made when it is asked for; it lasts until the end of the player's next special skill.</summary>

@@ -39,7 +39,9 @@ public class WorldSpecialCamera : Component
         _lens = new(LENS_NODE, _root);
         _shakeTarget = new("Shake", new(ANIMATED_NODE, _root));
         ActiveCamera = new SceneObject("Eye", _shakeTarget).Add<Camera>();
-        (ActiveCamera.FieldOfView, ActiveCamera.Depth, ActiveCamera.Background) = (UsualFieldOfView, Depth, Color.Black);
+        ActiveCamera.FieldOfView = UsualFieldOfView;
+        ActiveCamera.Depth = Depth;
+        ActiveCamera.Background = Color.Black;
         SetSkillExecuteUsers([]);
         var animator = GetAnimator();
         (_event = _root.Add<WorldSpecialCameraAnimationEvent>()).Init(this, animator);
@@ -78,10 +80,10 @@ public class WorldSpecialCamera : Component
     {
         var eye = ActiveCamera.Object;
         if (IsMayaCamera)
-            (ActiveCamera.FieldOfView, eye.Rotation) = (
-                _lens.Position.Z > NarrowestFieldOfView ? _lens.Position.Z : UsualFieldOfView,
-                Turn.Degrees(0, 180, 0)
-            );
+        {
+            ActiveCamera.FieldOfView = _lens.Position.Z > NarrowestFieldOfView ? _lens.Position.Z : UsualFieldOfView;
+            eye.Rotation = Turn.Degrees(0, 180, 0);
+        }
         else if (_event.IsChaseSkl && _sklWaist != null)
             Chase(eye, _sklWaist.WorldPosition - eye.WorldPosition);
     }

@@ -34,6 +34,7 @@ public class StageController : Component
     public void DestroyStage()
     {
         _currentStageObj?.Destroy();
-        (_currentStageObj, Stage) = (null, null);
+        _currentStageObj = null;
+        Stage = null;
     }
 }

@@ -11,7 +11,7 @@ public class StageObject : Component
     public void Setup(StageProperty property)
     {
         StageProperty = property;
-        StageUtility.ApplyMaterialWithStageProperty(Object, property);
+        StageUtility.ApplyMaterialWithStageProperty(Object, property, ShaderReference.Default);
         SetupAnimation(property);
     }
 

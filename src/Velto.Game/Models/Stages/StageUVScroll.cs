@@ -7,7 +7,11 @@ public class StageUVScroll : Component
     Vector2 _speed,
         _lastUV;
 
-    public void Setup(Vector2 speed) => (_speed, _mats) = (speed, Object.Get<Model>()?.Materials ?? []);
+    public void Setup(Vector2 speed)
+    {
+        _speed = speed;
+        _mats = Object.Get<Model>()?.Materials ?? [];
+    }
 
     protected override void OnFrame()
     {

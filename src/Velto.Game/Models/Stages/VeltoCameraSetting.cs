@@ -52,7 +52,8 @@ public class VeltoCameraSetting : Component
             if (!Layers.TryGetValue(value, out var layer))
                 return;
             var camera = targetCamera;
-            (camera.Depth, camera.Background) = ((int)value, value == CameraGroup.BOTTOM ? camera.Background ?? Color.Black : null);
+            camera.Depth = (int)value;
+            camera.Background = value == CameraGroup.BOTTOM ? camera.Background ?? Color.Black : null;
             camera.Layers.Clear();
             SetCullingMask(layer);
         }

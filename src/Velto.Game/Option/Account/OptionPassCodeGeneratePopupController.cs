@@ -13,7 +13,8 @@ public class OptionPassCodeGeneratePopupController : OptionPassCodeGeneratePopup
                 PublishSimplePopup(
                     (_, data) =>
                     {
-                        (data.SimplePopupType, data.Title) = (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get("MODELCHANGE_CONFIRM_TITLE"));
+                        data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                        data.Title = I18nHelper.Get("MODELCHANGE_CONFIRM_TITLE");
                         data.BodyText =
                             I18nHelper.Get("MODELCHANGE_COMPLETE", viewModel.UserId!, viewModel.Password!)
                             + I18nHelper.Get("MODELCHANGE_ATTENTION");

@@ -22,7 +22,8 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.BodyText, data.ButtonType) = (I18nHelper.Get(bodyKey), PopupFooterButtonType.OK);
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = PopupFooterButtonType.OK;
                 (data.SimplePopupType, data.Title) = titleKey is null
                     ? (SimplePopupType.SIMPLE_NO_TITLE, null)
                     : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));

@@ -43,13 +43,16 @@ public class PassCodeGeneratePopupContent : Component
             _action?.OnClose();
         _inputPassWord.Changed += _ => EnableOkButton();
         _confirmPassWord.Changed += _ => EnableOkButton();
-        (_inputPassWord.Hint, _confirmPassWord.Hint) = (I18nHelper.Get("PASSCODE_PASSWORD"), I18nHelper.Get("PASSCODE_PASSWORD_AGAIN"));
+        _inputPassWord.Hint = I18nHelper.Get("PASSCODE_PASSWORD");
+        _confirmPassWord.Hint = I18nHelper.Get("PASSCODE_PASSWORD_AGAIN");
     }
 
     public void Init(IPassCodeGeneratePopupAction action, string userId)
     {
-        (_description.Text, _attention.Text) = (I18nHelper.Get("PASSCODE_GENE_DESCRIPTION"), I18nHelper.Get("PASSCODE_GENE_ATTENTION"));
-        (_action, UserId) = (action, userId);
+        _description.Text = I18nHelper.Get("PASSCODE_GENE_DESCRIPTION");
+        _attention.Text = I18nHelper.Get("PASSCODE_GENE_ATTENTION");
+        _action = action;
+        UserId = userId;
     }
 
     void EnableOkButton()

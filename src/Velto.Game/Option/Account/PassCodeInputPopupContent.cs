@@ -27,12 +27,14 @@ public class PassCodeInputPopupContent : Component
             _action?.OnCancelInputPassCode();
         _inputUserId.Changed += OnPassCodeEdit;
         _inputPassword.Changed += OnPassCodeEdit;
-        (_inputUserId.Hint, _inputPassword.Hint) = (I18nHelper.Get("PASSCODE_NAME"), I18nHelper.Get("PASSCODE_PASSWORD"));
+        _inputUserId.Hint = I18nHelper.Get("PASSCODE_NAME");
+        _inputPassword.Hint = I18nHelper.Get("PASSCODE_PASSWORD");
     }
 
     public void Init(IPassCodeInputPopupContentAction action)
     {
-        (_description.Text, _attention.Text) = (I18nHelper.Get("PASSCODE_INPUT_DESCRIPTION"), I18nHelper.Get("PASSCODE_INPUT_ATTENTION"));
+        _description.Text = I18nHelper.Get("PASSCODE_INPUT_DESCRIPTION");
+        _attention.Text = I18nHelper.Get("PASSCODE_INPUT_ATTENTION");
         _action = action;
     }
 

@@ -23,7 +23,10 @@ public class PhraseEditTextField : Component
 
     public PhraseEditTextField Init(string text, string id, IPhraseEditTextFieldAction action)
     {
-        (_text, _id, _action, Text) = (text, id, action, text);
+        _text = text;
+        _id = id;
+        _action = action;
+        Text = text;
         return this;
     }
 

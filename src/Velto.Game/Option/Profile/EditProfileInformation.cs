@@ -34,7 +34,8 @@ public class EditProfileInformation : Component
     {
         UpdateName(data.Name);
         _comment.Text = data.Comment;
-        (_userIdText.Text, _userRankText.Text) = (I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}"), $"{data.Rank}");
+        _userIdText.Text = I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}");
+        _userRankText.Text = $"{data.Rank}";
         ProfileInformation.ShowLeader(_leaderImage, data);
         _button.OnClickHandler = () => _action?.OnChangeUserName();
     }

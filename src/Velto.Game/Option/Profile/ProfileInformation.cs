@@ -56,7 +56,8 @@ public class ProfileInformation : Component
     {
         UpdateName(data.Name);
         UpdateComment(data.Comment);
-        (_userId.Text, _rank.Text) = (I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}"), $"{data.Rank}");
+        _userId.Text = I18nHelper.Get("PROFILE_ID", $"{data.SearchUserId}");
+        _rank.Text = $"{data.Rank}";
         _exp.Object.Active = _gauge.Object.Active = data.Exp is not null;
         if (data.Exp is { } exp)
         {

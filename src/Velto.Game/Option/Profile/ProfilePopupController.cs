@@ -44,7 +44,8 @@ public class ProfilePopupController : ProfilePopupControllerBase
             (popup, data) =>
             {
                 data.Title = I18nHelper.Get("PROFILE");
-                (popup.ProfileData, popup.IsOtherUser) = (profile, IsOtherUserProfile(profile));
+                popup.ProfileData = profile;
+                popup.IsOtherUser = IsOtherUserProfile(profile);
                 popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
             },
             false,
@@ -78,7 +79,8 @@ public class ProfilePopupController : ProfilePopupControllerBase
                 {
                     if (profile is null || ProfilePopup is not { } popup)
                         return;
-                    (popup.ProfileData, popup.IsNGUser) = (profile, OutGameChatWork.IsBlackListUser(userId));
+                    popup.ProfileData = profile;
+                    popup.IsNGUser = OutGameChatWork.IsBlackListUser(userId);
                 },
                 OnApiError,
                 OnMissionComplete
@@ -111,8 +113,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.Title, data.BodyText) = (I18nHelper.Get("TITLE_CONFIRM"), I18nHelper.Get(bodyKey));
-                (data.ButtonType, data.SimplePopupType) = (buttons, SimplePopupType.SIMPLE_TITLE);
+                data.Title = I18nHelper.Get("TITLE_CONFIRM");
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = buttons;
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
             },
             true,
             isCancel => (isCancel ? ShowStashedProfilePopup : confirmed)()
@@ -140,11 +144,11 @@ public class ProfilePopupController : ProfilePopupControllerBase
     void Tell(string bodyKey, bool stash, Action closed) =>
         PublishSimplePopup(
             (_, data) =>
-                (data.BodyText, data.ButtonType, data.SimplePopupType) = (
-                    I18nHelper.Get(bodyKey),
-                    PopupFooterButtonType.OK,
-                    SimplePopupType.SIMPLE_NO_TITLE
-                ),
+            {
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+            },
             stash,
             _ => closed()
         );
@@ -210,7 +214,11 @@ public class ProfilePopupController : ProfilePopupControllerBase
         var name = viewModel.ProfileData!.Name;
         PopupRequests.PublishPopup<ChangeNamePopupViewModel>(
             Kernel,
-            (popup, data) => (data.Title, popup.UserName) = (I18nHelper.Get("CHANGE_NAME"), name),
+            (popup, data) =>
+            {
+                data.Title = I18nHelper.Get("CHANGE_NAME");
+                popup.UserName = name;
+            },
             true,
             (popup, _) =>
             {
@@ -227,8 +235,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
         PublishSimplePopup(
             (_, data) =>
             {
-                (data.BodyText, data.SimplePopupType) = (I18nHelper.Get("COMPLETE_CHANGE_USERNAME"), SimplePopupType.SIMPLE_NO_TITLE);
-                (data.ButtonType, data.DisableCloseButton) = (PopupFooterButtonType.OK, true);
+                data.BodyText = I18nHelper.Get("COMPLETE_CHANGE_USERNAME");
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.DisableCloseButton = true;
             },
             onClose: _ => LoadTitleScene()
         );

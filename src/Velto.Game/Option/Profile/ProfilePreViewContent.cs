@@ -25,7 +25,8 @@ public class ProfilePreViewContent : BaseProfileViewContent
 
     public void Init(IProfileData data, bool isSelf, bool isNGUser, IProfileViewContentAction action)
     {
-        (_isNGUser, _action) = (isNGUser, action);
+        _isNGUser = isNGUser;
+        _action = action;
         SelfMode(isSelf);
         _ngCheckBox.Setup(isNGUser, NgCheckBoxHandler);
         _information.Init(data, action, isSelf);

@@ -7,7 +7,11 @@ public class ProfileWork : BaseWork
 {
     public IProfileData? GetMyProfile() => Works.UserProfileDataManager.GetMyProfile();
 
-    public void Init() => (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+    public void Init()
+    {
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
+    }
 
     public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.ProfileUserApiConnection.ExecuteGetProfile(

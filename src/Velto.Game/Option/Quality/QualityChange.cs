@@ -23,8 +23,10 @@ static class QualityChange
                 controller.Kernel,
                 (_, notice) =>
                 {
-                    (notice.SimplePopupType, notice.BodyText) = (SimplePopupType.SIMPLE_NO_TITLE, I18nHelper.Get(noticeKey));
-                    (notice.ButtonType, notice.DynamicBgType) = (PopupFooterButtonType.CLOSE, DynamicBgType.BLACK);
+                    notice.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                    notice.BodyText = I18nHelper.Get(noticeKey);
+                    notice.ButtonType = PopupFooterButtonType.CLOSE;
+                    notice.DynamicBgType = DynamicBgType.BLACK;
                 },
                 false,
                 _ => noticed.SafeInvoke()

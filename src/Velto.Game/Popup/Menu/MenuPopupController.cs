@@ -53,11 +53,11 @@ public class MenuPopupController : MenuPopupControllerBase
         else
             PublishSimplePopup(
                 static (_, popup) =>
-                    (popup.Title, popup.BodyText, popup.ButtonType) = (
-                        I18nHelper.Get("LABYRINTH_NOTICE_TITLE"),
-                        I18nHelper.Get("LABYRINTH_CLOSED"),
-                        PopupFooterButtonType.CLOSE
-                    )
+                {
+                    popup.Title = I18nHelper.Get("LABYRINTH_NOTICE_TITLE");
+                    popup.BodyText = I18nHelper.Get("LABYRINTH_CLOSED");
+                    popup.ButtonType = PopupFooterButtonType.CLOSE;
+                }
             );
     }
 

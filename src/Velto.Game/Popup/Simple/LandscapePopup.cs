@@ -9,7 +9,7 @@ public class LandscapePopup : LandscapePopupViewBase
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         _bodyText.Text = (data as SimplePopupData)?.BodyText ?? "";
-        _titleTemplate?.HideTitle();
+        HideTitle();
         return base.CreatePopup(data);
     }
 }

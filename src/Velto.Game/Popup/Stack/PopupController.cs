@@ -10,7 +10,8 @@ public class PopupController : PopupControllerBase
 
     protected override void StartPopupOpenTransition(PopupViewModel viewModel)
     {
-        (viewModel.IsCanceled, viewModel.WillClose) = (true, false);
+        viewModel.IsCanceled = true;
+        viewModel.WillClose = false;
         BlockTaps(viewModel, true);
         if (!viewModel.IsAlert)
             Publish(BackgroundOf(viewModel));

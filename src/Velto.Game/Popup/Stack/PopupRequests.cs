@@ -14,7 +14,8 @@ static class PopupRequests
             return;
         var data = new SimplePopupData();
         setupAction.SafeInvoke(popup, data);
-        (popup.Id, popup.PopupData) = ("SimplePopup", data);
+        popup.Id = "SimplePopup";
+        popup.PopupData = data;
         popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
         // Behind the loading screen nobody could answer it, and the loading may wait for just that.
         popup.IsAlert |= kernel.Container.Manager<LoadingViewModel>().First is { LoadingDisplayData: not null };
@@ -51,14 +52,14 @@ static class PopupRequests
             PublishSimplePopup(
                 kernel,
                 (popup, data) =>
-                    (popup.IsAlert, data.SimplePopupType, data.Title, data.BodyText, data.ButtonType, data.DisableCloseButton) = (
-                        true,
-                        type,
-                        I18nHelper.Get("ERROR_COMMON_TITLE"),
-                        text,
-                        buttons,
-                        true
-                    ),
+                {
+                    popup.IsAlert = true;
+                    data.SimplePopupType = type;
+                    data.Title = I18nHelper.Get("ERROR_COMMON_TITLE");
+                    data.BodyText = text;
+                    data.ButtonType = buttons;
+                    data.DisableCloseButton = true;
+                },
                 false,
                 onClose
             );

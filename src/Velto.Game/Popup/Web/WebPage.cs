@@ -59,7 +59,8 @@ public class WebPage : Component
     {
         var content = _scroll.Content;
         content.DestroyChildren();
-        var (width, y) = (_scroll.Object.Size.X - Side * 2, Gap);
+        var width = _scroll.Object.Size.X - Side * 2;
+        var y = Gap;
         float? start = null;
         foreach (var line in lines)
         {
@@ -83,7 +84,9 @@ public class WebPage : Component
         {
             var indent = line.Type == WebText.Kind.Point ? 30 : 0;
             var text = new SceneObject("Text", content) { Size = new(width - indent, 0) }.Add<Label>();
-            (text.Wrap, text.Align, text.Hittable) = (true, Alignment.TopLeft, false);
+            text.Wrap = true;
+            text.Align = Alignment.TopLeft;
+            text.Hittable = false;
             text.Style = line.Type switch
             {
                 WebText.Kind.Title => TextStyle.Named("row") with { Size = 44 },
@@ -102,13 +105,17 @@ public class WebPage : Component
         void Bullet()
         {
             var dot = new SceneObject("Point", content).Add<Image>();
-            (dot.Sprite, dot.Hittable) = (Sprite.Named("popup_gem"), false);
+            dot.Sprite = Sprite.Named("popup_gem");
+            dot.Hittable = false;
             Place(dot.Object, new(16, 16), Side, 12);
         }
 
         void Place(SceneObject part, Vector2 size, float x, float down = 0)
         {
-            (part.Anchor, part.Pivot, part.Size, part.Offset) = (Anchor.TopLeft, new(0, 1), size, new(x, -y - down));
+            part.Anchor = Anchor.TopLeft;
+            part.Pivot = new(0, 1);
+            part.Size = size;
+            part.Offset = new(x, -y - down);
         }
     }
 

@@ -6,5 +6,9 @@ public class WebPageLink : VeltoButtonBase
     [Scene]
     Label _text;
 
-    public void Setup(string text, Action onClick) => (_text.Text, OnClickHandler) = (text, onClick);
+    public void Setup(string text, Action onClick)
+    {
+        _text.Text = text;
+        OnClickHandler = onClick;
+    }
 }

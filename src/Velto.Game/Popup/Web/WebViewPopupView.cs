@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>A page of the game's own site in a popup. Its links lead on to other pages, or into the game.</summary>
 public class WebViewPopupView : WebViewPopupViewBase
 {
-    const float BesideBack = 123;
+    const float BesideBack = 123,
+        BelowPage = 20;
 
     [Scene]
     protected WebPage _webView;
@@ -65,6 +66,14 @@ public class WebViewPopupView : WebViewPopupViewBase
         _footerCloseButton.Object.Offset = _footerCloseButton.Object.Offset with { X = _webView.CanGoBack ? BesideBack : 0 };
         if (!success)
             Log.Warn($"A page can't be shown: {error}");
+    }
+
+    /// <summary>A few lines would be lost in a frame for long pages.</summary>
+    protected void FitPage(float lowest, float highest)
+    {
+        var size = _bg.Object.Size;
+        var height = Math.Clamp(size.Y + _webView.Overhang + BelowPage, lowest, highest);
+        _bg.Object.SizeTo(size with { Y = height }, 0.2f);
     }
 
     public virtual void ShowIndicator() => _indicator.Active = true;

@@ -30,11 +30,9 @@ public class PresentList : Component, ICellSource
         Action<IReward>? onShowPresentDetailPopup
     )
     {
-        (_onScrollHitToHalf, _onReceivePresent, _onShowPresentDetailPopup) = (
-            onScrollHitToHalf,
-            onReceivePresent ?? _onReceivePresent,
-            onShowPresentDetailPopup
-        );
+        _onScrollHitToHalf = onScrollHitToHalf;
+        _onReceivePresent = onReceivePresent ?? _onReceivePresent;
+        _onShowPresentDetailPopup = onShowPresentDetailPopup;
         if (onListFlicked is not null)
             _verticalList.SetEvent(onListFlicked);
         _verticalList.Setup(this);

@@ -22,7 +22,9 @@ public class PresentListContentController : PresentListContentControllerBase
             (popup, data) =>
             {
                 var list = viewModel.GetCurrentListTypePresents();
-                (data.Title, popup.Id, popup.PresentList) = (I18nHelper.Get("REFINE"), "PresentRefinePopup", list);
+                data.Title = I18nHelper.Get("REFINE");
+                popup.Id = "PresentRefinePopup";
+                popup.PresentList = list;
                 popup.Filter = list?.Filter?.Copy() ?? WorkManager.PresentWork.DefaultFilter;
             },
             false,
@@ -34,11 +36,9 @@ public class PresentListContentController : PresentListContentControllerBase
             Kernel,
             (popup, data) =>
             {
-                (data.Title, data.ButtonType, popup.Id) = (
-                    I18nHelper.Get("RECEIVE_HISTORY"),
-                    PopupFooterButtonType.CLOSE,
-                    "PresentHistoryPopup"
-                );
+                data.Title = I18nHelper.Get("RECEIVE_HISTORY");
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                popup.Id = "PresentHistoryPopup";
                 popup.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
             },
             true,

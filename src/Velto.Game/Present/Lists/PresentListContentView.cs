@@ -87,7 +87,8 @@ public class PresentListContentView : PresentListContentViewBase
 
     async Routine Slide(PresentTab to)
     {
-        var (old, next) = (GetTabIndex(_currentTabType), GetTabIndex(to));
+        var old = GetTabIndex(_currentTabType);
+        var next = GetTabIndex(to);
         _footer.DisableReceiveAllButton();
         ExecuteSwitchInteractive(false);
         await _slider.ChangeSlideContent(

@@ -110,7 +110,11 @@ public class PresentListController : PresentListControllerBase
         PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(
             Kernel,
             (popup, data) =>
-                (data.Title, popup.Id, popup.ReceiveResult) = (I18nHelper.Get("RECEIVE_RESULT"), "PresentReceiveResultPopup", present),
+            {
+                data.Title = I18nHelper.Get("RECEIVE_RESULT");
+                popup.Id = "PresentReceiveResultPopup";
+                popup.ReceiveResult = present;
+            },
             false,
             null
         );

@@ -102,7 +102,10 @@ public class MapDataManager : AbsDataManager
             MapContentType = (int)target.MapContentType,
         };
         if (target is TargetMapEventData place && QuestUtils.IsTypeForEventList(target.MapContentType))
-            (last.MapEventContentType, last.EventScheduleId) = ((int)place.MapEventContentType, place.EventScheduleId);
+        {
+            last.MapEventContentType = (int)place.MapEventContentType;
+            last.EventScheduleId = place.EventScheduleId;
+        }
         return last;
     }
 
@@ -118,12 +121,10 @@ public class MapDataManager : AbsDataManager
                 EventScheduleId = last.EventScheduleId,
             }
             : new TargetMapData();
-        (target.TargetWorld, target.TargetRegion, target.TargetCity, target.MapContentType) = (
-            last.TargetWorld,
-            last.TargetRegion,
-            last.TargetCity,
-            type
-        );
+        target.TargetWorld = last.TargetWorld;
+        target.TargetRegion = last.TargetRegion;
+        target.TargetCity = last.TargetCity;
+        target.MapContentType = type;
         return target;
     }
 }

@@ -50,7 +50,8 @@ public class MapWork : BaseWork
         _lastQuestPath = PathOf(quests.GetData(Works.QuestWork.GetLastOpenQuestId()));
         LoadQuestDrivenData();
         _isRecommendVisible = next is null || next.Chapter > VeltoCommonSetting.quest.MAP_RECOMMEND_VISIBLE_CONDITION_CHAPTER;
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     static QuestWorldPath? PathOf(IQuestData? quest) =>
@@ -61,7 +62,9 @@ public class MapWork : BaseWork
     /// <summary>A quest or story that was finished for the first time since the last visit opens places and features.</summary>
     public void LoadQuestDrivenData()
     {
-        (_newOpenCityIds, _newOpenRegionIds, _newOpenWorldIds) = (Map.GetNewOpenCities(), Map.GetNewOpenRegions(), Map.GetNewOpenWorlds());
+        _newOpenCityIds = Map.GetNewOpenCities();
+        _newOpenRegionIds = Map.GetNewOpenRegions();
+        _newOpenWorldIds = Map.GetNewOpenWorlds();
         var cleared = Works.UserQuestDataManager.GetData(
             VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST)
         );
@@ -79,7 +82,8 @@ public class MapWork : BaseWork
                 && cleared.QuestId == Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
         }
         var stored = Map.LoadMapStorageData();
-        (_lastAccessDate, _lastLastesRegionAccessDate) = (stored.LastAccessDate, stored.LastLastestRegionAccessDate);
+        _lastAccessDate = stored.LastAccessDate;
+        _lastLastesRegionAccessDate = stored.LastLastestRegionAccessDate;
         Map.SetLastAccessDate(Now);
     }
 
@@ -93,7 +97,9 @@ public class MapWork : BaseWork
     /// <summary>The player has seen them.</summary>
     public void DeleteQuestDrivenData()
     {
-        (_newOpenCityIds, _newOpenRegionIds, _newOpenWorldIds) = ([], [], []);
+        _newOpenCityIds = [];
+        _newOpenRegionIds = [];
+        _newOpenWorldIds = [];
         SaveNewPlaces();
     }
 
@@ -293,7 +299,9 @@ public class MapWork : BaseWork
             : targetMap;
         if (place is null)
             return null;
-        (targetMap.TargetWorld, targetMap.TargetRegion, targetMap.TargetCity) = (place.TargetWorld, place.TargetRegion, place.TargetCity);
+        targetMap.TargetWorld = place.TargetWorld;
+        targetMap.TargetRegion = place.TargetRegion;
+        targetMap.TargetCity = place.TargetCity;
         return targetMap;
     }
 
@@ -302,18 +310,14 @@ public class MapWork : BaseWork
     {
         if (latestTargetMapDate is not { } latest)
             return targetMapDate;
-        var (city, region, world) = (
-            Or(targetMapDate.TargetCity, latest.TargetCity),
-            Or(targetMapDate.TargetRegion, latest.TargetRegion),
-            Or(targetMapDate.TargetWorld, latest.TargetWorld)
-        );
+        var city = Or(targetMapDate.TargetCity, latest.TargetCity);
+        var region = Or(targetMapDate.TargetRegion, latest.TargetRegion);
+        var world = Or(targetMapDate.TargetWorld, latest.TargetWorld);
         var merged = targetMapDate.MapContentType == MapContentType.HISTORY ? latest : targetMapDate;
-        (merged.TargetCity, merged.TargetRegion, merged.TargetWorld, merged.OpenQuestList) = (
-            city,
-            region,
-            world,
-            targetMapDate.OpenQuestList
-        );
+        merged.TargetCity = city;
+        merged.TargetRegion = region;
+        merged.TargetWorld = world;
+        merged.OpenQuestList = targetMapDate.OpenQuestList;
         return merged;
         static string? Or(string? wanted, string? last) => string.IsNullOrEmpty(wanted) ? last : wanted;
     }

@@ -17,9 +17,17 @@ public class TargetMapData : ITargetMapData, ISubContentChangeData
     public TargetMapData(string path, MapContentType type)
     {
         var parts = path.Split('/');
-        (TargetWorld, TargetRegion, TargetCity, MapContentType) = (parts[0], parts.GetSafeValue(1), parts.GetSafeValue(2), type);
+        TargetWorld = parts[0];
+        TargetRegion = parts.GetSafeValue(1);
+        TargetCity = parts.GetSafeValue(2);
+        MapContentType = type;
     }
 
-    public TargetMapData(string world, string? region, string? city, MapContentType type) =>
-        (TargetWorld, TargetRegion, TargetCity, MapContentType) = (world, region, city, type);
+    public TargetMapData(string world, string? region, string? city, MapContentType type)
+    {
+        TargetWorld = world;
+        TargetRegion = region;
+        TargetCity = city;
+        MapContentType = type;
+    }
 }

@@ -9,6 +9,10 @@ public class TargetMapEventData : TargetMapData
     public TargetMapEventData() => MapContentType = MapContentType.EVENT;
 
     public TargetMapEventData(ITargetMapData? targetMapdata)
-        : this() =>
-        (TargetWorld, TargetRegion, TargetCity) = (targetMapdata?.TargetWorld, targetMapdata?.TargetRegion, targetMapdata?.TargetCity);
+        : this()
+    {
+        TargetWorld = targetMapdata?.TargetWorld;
+        TargetRegion = targetMapdata?.TargetRegion;
+        TargetCity = targetMapdata?.TargetCity;
+    }
 }

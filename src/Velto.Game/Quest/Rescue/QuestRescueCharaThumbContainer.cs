@@ -27,7 +27,7 @@ public class QuestRescueCharaThumbContainer : Component
         var player = member is { IsNpc: false } ? member : null;
         _isNPC = player is null;
         UpdateCharacterThumb(player?.Character);
-        UpdatePartyMemberInfo(player?.Name, $"{player?.TotalPower}");
+        UpdatePartyMemberInfo(player?.Name, $"{player?.TotalPower:N0}");
         if (_isNPC)
             ChangeInfoType(false);
     }

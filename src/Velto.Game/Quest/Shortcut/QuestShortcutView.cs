@@ -15,6 +15,9 @@ public class QuestShortcutView : QuestShortcutViewBase
     Image _black;
 
     [Scene]
+    MenuGround _garden;
+
+    [Scene]
     QuestShortcutButton _mainQuestBtn,
         _eventQuestBtn,
         _extraQuestBtn,
@@ -68,6 +71,7 @@ public class QuestShortcutView : QuestShortcutViewBase
         _root.Active = _topContent.Active = false;
         _banner.StopRotation();
         _black.Enabled = false;
+        _garden.Object.Active = false;
     }
 
     protected override void IsReloadChanged(bool hasList)
@@ -76,6 +80,7 @@ public class QuestShortcutView : QuestShortcutViewBase
         if (showsList || !hasList)
             ExecuteSwitchEnableHeader(showsList);
         _black.Enabled = showsList;
+        _garden.Object.Active = showsList;
         _topContent.Active = !showsList;
     }
 

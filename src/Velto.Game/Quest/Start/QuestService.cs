@@ -41,7 +41,8 @@ public class QuestService : QuestServiceBase
 
     bool ShowObstacle(QuestStartConditionConfirmData start)
     {
-        var (quest, request) = (start.questData, start.startQuestRequest);
+        var quest = start.questData;
+        var request = start.startQuestRequest;
         var pays = IsStaminaNormalRescue(request.battleJoinType);
         if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
             ShowQuestConditionCautionPopup(quest, [.. lacking]);
@@ -56,7 +57,8 @@ public class QuestService : QuestServiceBase
 
     bool AskForConsent(QuestStartConditionConfirmData start)
     {
-        var (quest, join) = (start.questData, start.startQuestRequest.battleJoinType);
+        var quest = start.questData;
+        var join = start.startQuestRequest.battleJoinType;
         var isCounted = (quest.HasCountLimit || quest.BattleType == BattleType.HUNT) && IsStaminaNormalRescue(join);
         var takesKey =
             quest.QuestKeyItem is not null && join == BattleJoinType.NORMAL && Work.GetKeyFreeData(quest) is not { IsKeyFreeTime: true };

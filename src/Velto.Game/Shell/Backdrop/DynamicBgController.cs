@@ -24,11 +24,9 @@ public class DynamicBgController : DynamicBgControllerBase
             vm.VisibleSrcSceneObject = happened.visibleSrcSceneObject;
             return;
         }
-        (vm.BlackBgColor, vm.BlackBgAlpha, vm.VisibleSrcSceneObject) = (
-            happened.blackBgColor,
-            happened.blackBgAlpha,
-            happened.visibleSrcSceneObject
-        );
+        vm.BlackBgColor = happened.blackBgColor;
+        vm.BlackBgAlpha = happened.blackBgAlpha;
+        vm.VisibleSrcSceneObject = happened.visibleSrcSceneObject;
         switch (happened.type)
         {
             case DynamicBgType.NONE:
@@ -56,8 +54,12 @@ public class DynamicBgController : DynamicBgControllerBase
     }
 
     // The blur first: its picture must not show the veil.
-    static void Switch(DynamicBgViewModel vm, bool blur, bool black, bool gradient) =>
-        (vm.BlurBg, vm.BlackBg, vm.GradientBg) = (blur, black, gradient);
+    static void Switch(DynamicBgViewModel vm, bool blur, bool black, bool gradient)
+    {
+        vm.BlurBg = blur;
+        vm.BlackBg = black;
+        vm.GradientBg = gradient;
+    }
 
     protected override void CompleteBlurBgCreateRequest(DynamicBgViewModel viewModel, BlurBgCreateRequestResult result)
     {

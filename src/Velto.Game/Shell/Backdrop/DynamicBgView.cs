@@ -27,7 +27,8 @@ public class DynamicBgView : DynamicBgViewBase
     {
         _blackBgTween?.Stop();
         _blackImage.Enabled = true;
-        var (rgb, alpha) = (DynamicBg!.BlackBgColor, DynamicBg.BlackBgAlpha);
+        var rgb = DynamicBg!.BlackBgColor;
+        var alpha = DynamicBg.BlackBgAlpha;
         var color = new Color(rgb.X, rgb.Y, rgb.Z, alpha);
         if (alpha < 1)
             _blackImage.Color = color;
@@ -50,7 +51,8 @@ public class DynamicBgView : DynamicBgViewBase
             return;
         else
             _blurBg.CreateBg();
-        (_blurImage.Color, _blurImage.Enabled) = (Color.White, true);
+        _blurImage.Color = Color.White;
+        _blurImage.Enabled = true;
     }
 
     protected override void GradientBgChanged(bool value)
@@ -63,7 +65,8 @@ public class DynamicBgView : DynamicBgViewBase
         }
         _gradientTween?.Stop();
         Gradient.Get(_gradientImage.Object).UpdateGradient(Gradient.DIRECTION.VERTICAL, DynamicBg!.GradientColors ?? []);
-        (_gradientImage.Color, _gradientImage.Enabled) = (Color.White, true);
+        _gradientImage.Color = Color.White;
+        _gradientImage.Enabled = true;
     }
 
     Tween FadeOut(Image image) => image.FadeTo(0, DynamicBg!.Duration).OnDone(() => image.Enabled = false);

@@ -22,7 +22,8 @@ public class MenuGround : Component
         {
             _soft = await SoftPicture.Make(picture, Object, 4, 3);
             _image.Sprite = _soft;
-            (_image.Color, _image.Look) = (Light, Look.Duotone(Dark));
+            _image.Color = Light;
+            _image.Look = Look.Duotone(Dark);
         }
         _request.UnloadAsset();
     }

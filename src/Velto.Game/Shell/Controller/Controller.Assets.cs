@@ -10,10 +10,8 @@ public abstract partial class Controller
         Screen.KeepAwake = true;
         await Cover();
         var works = GameState.Works;
-        var (all, cleared) = (
-            VeltoAssetManager.Instance.GetAllAssetBundleNameList(),
-            works.UserQuestDataManager.GetAllDataList().FindAll(static quest => quest is { Type: QuestType.ADV, IsClear: true })
-        );
+        var all = VeltoAssetManager.Instance.GetAllAssetBundleNameList();
+        var cleared = works.UserQuestDataManager.GetAllDataList().FindAll(static quest => quest is { Type: QuestType.ADV, IsClear: true });
         var open = works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm();
         var wanted = await Workers.Run(() => FullDownload.Choose(all, cleared.Select(static quest => quest.QuestId), open));
 

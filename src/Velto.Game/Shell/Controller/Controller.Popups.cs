@@ -15,7 +15,12 @@ public abstract partial class Controller
     protected void ShowSimplePopup(string? title, string? body, SimplePopupType type, Action? complete = null) =>
         PublishSimplePopup(
             (_, data) =>
-                (data.Title, data.BodyText, data.ButtonType, data.SimplePopupType) = (title, body, PopupFooterButtonType.CLOSE, type),
+            {
+                data.Title = title;
+                data.BodyText = body;
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                data.SimplePopupType = type;
+            },
             onClose: _ => complete.SafeInvoke()
         );
 

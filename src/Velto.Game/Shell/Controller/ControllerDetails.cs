@@ -14,7 +14,12 @@ public static class ControllerDetails
         void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
-                (_, data) => (data.BodyText, data.ButtonType, data.SimplePopupType) = (body, buttons, type),
+                (_, data) =>
+                {
+                    data.BodyText = body;
+                    data.ButtonType = buttons;
+                    data.SimplePopupType = type;
+                },
                 false,
                 onClose
             );
@@ -23,20 +28,34 @@ public static class ControllerDetails
 
         public void ShowSimpleWebViewPopup(string url, string title, Action? callback = null, bool isOtherDomain = false) =>
             controller.Open<SimpleWebViewPopupViewModel>(
-                (popup, data) => (popup.Url, popup.IsOtherDomain, data.Title) = (url, isOtherDomain, title),
+                (popup, data) =>
+                {
+                    popup.Url = url;
+                    popup.IsOtherDomain = isOtherDomain;
+                    data.Title = title;
+                },
                 _ => callback.SafeInvoke()
             );
 
         /// <param name="onClosePopup">Learns whether it was closed without accepting.</param>
         public void ShowHelp(string? groupId, string? contentId, string? titleStr = null, Action<bool>? onClosePopup = null) =>
             controller.Open<HelpPopupViewModel>(
-                (popup, data) => (popup.GroupId, popup.ContentId, data.Title) = (groupId, contentId, Title(titleStr, "HELP")),
+                (popup, data) =>
+                {
+                    popup.GroupId = groupId;
+                    popup.ContentId = contentId;
+                    data.Title = Title(titleStr, "HELP");
+                },
                 onClosePopup
             );
 
         public void ShowNews(string? newsId, string? url, string? titleStr = null, Action? closeCallback = null) =>
             controller.Open<NewsPopupViewModel>(
-                (popup, data) => (popup.NewsData, data.Title) = (new() { NewsId = newsId, Url = url }, Title(titleStr, "NEWS")),
+                (popup, data) =>
+                {
+                    popup.NewsData = new() { NewsId = newsId, Url = url };
+                    data.Title = Title(titleStr, "NEWS");
+                },
                 _ => closeCallback.SafeInvoke()
             );
 
@@ -136,7 +155,9 @@ public static class ControllerDetails
                 (popup, _) =>
                 {
                     Works.ModuleLockWork.Init();
-                    (popup.UserCharacter, popup.IsUserCharacter, popup.IsLvMaxParameter) = (charaData, isUserCharacter, isLvMaxParameter);
+                    popup.UserCharacter = charaData;
+                    popup.IsUserCharacter = isUserCharacter;
+                    popup.IsLvMaxParameter = isLvMaxParameter;
                     popup.ExistsCharacterQuest =
                         GameState.Works.QuestGroupDataManager.GetCharacterQuestsFromGroup(charaData?.QuestGroupId).Count > 0
                         && IsOpen(ModuleLockDefine.Target.CHARACTER_QUEST);
@@ -216,12 +237,10 @@ public static class ControllerDetails
                         weapon.LimitBreak == limits.MAX_LIMIT_BREAK
                         && weapon.Level == weapon.MaxLevel
                         && weapon.Liberation < limits.MAX_LIBERATION;
-                    (popup.IsUserWeapon, popup.HasLockIcon, popup.IsWarehouse, popup.IsLvMaxParameter) = (
-                        isUserWeapon,
-                        hasLockIcon,
-                        isWarehouse,
-                        isLvMaxParameter
-                    );
+                    popup.IsUserWeapon = isUserWeapon;
+                    popup.HasLockIcon = hasLockIcon;
+                    popup.IsWarehouse = isWarehouse;
+                    popup.IsLvMaxParameter = isLvMaxParameter;
                     popup.OnCloseWithLock.Subscribe(_ => closeWithLock.SafeInvoke());
                 },
                 _ => closeCallback.SafeInvoke(),
@@ -234,10 +253,8 @@ public static class ControllerDetails
         public void CheckMaxStamina(int addStamina, Action? successCallback, Action? failCallback = null)
         {
             var points = GameState.Works.UserPointDataManager;
-            var (current, most) = (
-                points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0,
-                VeltoCommonSetting.user.MAX_STAMINA
-            );
+            var current = points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0;
+            var most = VeltoCommonSetting.user.MAX_STAMINA;
             if (current >= most)
             {
                 controller.ShowAlreadyMaxStaminaPopup();

@@ -44,7 +44,8 @@ public class LoadingCharacter : Component
     {
         _flickTarget.onFlick += OnFlick;
         _defaultPosition = Object.Offset;
-        (_jumper.Sprite, _fallen.Sprite) = (LoadingRunner.Jumping, LoadingRunner.Fallen);
+        _jumper.Sprite = LoadingRunner.Jumping;
+        _fallen.Sprite = LoadingRunner.Fallen;
     }
 
     protected override void OnEnabled() => Reset();
@@ -54,8 +55,10 @@ public class LoadingCharacter : Component
         _play?.Stop();
         Tween.Stop(Object);
         CharaAction = CharaActionType.RUN;
-        (Object.Offset, Object.Scale) = (_defaultPosition, Vector3.One);
-        (_flickCount, _flickEnable) = (0, true);
+        Object.Offset = _defaultPosition;
+        Object.Scale = Vector3.One;
+        _flickCount = 0;
+        _flickEnable = true;
     }
 
     public void OnFlick(VeltoFlick.FlickDirection direction)

@@ -76,7 +76,8 @@ public class LoadingTransitionDownLoad : Component
         _background.Object.Active = true;
         await _background.FadeTo(1, Fade, Ease.Linear);
         Tween.Stop(_text);
-        (_text.Object.Active, _text.Color) = (true, Color.White);
+        _text.Object.Active = true;
+        _text.Color = Color.White;
         _text.FadeTo(0, 0.5f, Ease.Linear).Repeat(back: true);
         _character.Object.Active = true;
         await Wait.Seconds(0.01f);

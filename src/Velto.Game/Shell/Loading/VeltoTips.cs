@@ -31,12 +31,14 @@ public class VeltoTips : Component
         _countUp?.Stop();
         if (tip is null)
             return;
-        (Duration, CanTap) = (0, false);
+        Duration = 0;
+        CanTap = false;
         var isCharacter = tip.Type == TipsType.CHARACTER;
         _tipsBG.Active = !isCharacter;
         _tipsCharaObject.Active = isCharacter;
         _tipsImage.Object.Active = tip.Type == TipsType.IMAGE_AND_TEXT;
-        (_tipsTitle.Text, _tipsDesc.Text) = (tip.Title, tip.Text);
+        _tipsTitle.Text = tip.Title;
+        _tipsDesc.Text = tip.Text;
         switch (tip.Type)
         {
             case TipsType.TEXT:
@@ -60,7 +62,9 @@ public class VeltoTips : Component
 
     void Introduce(ICharacterData character)
     {
-        (_charaName.Text, _charaDesc.Text, _cv.Text) = (character.Name, character.Description, $"CV:{character.CV}");
+        _charaName.Text = character.Name;
+        _charaDesc.Text = character.Description;
+        _cv.Text = $"CV:{character.CV}";
         _charaRace.Text = I18nHelper.Get($"RACE_{character.Race}");
         _chara2dImage.SetShowDur(0.35f);
         _chara2dImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(character.AssetId, 0), (_, _) => StartReading());

@@ -17,7 +17,8 @@ public class TrophyClear : Component
     {
         Object.WorldPosition = effectPosition;
         Tween.Stop(_icon);
-        (_icon.Scale, _icon.Alpha) = (new(FromScale), 0);
+        _icon.Scale = new(FromScale);
+        _icon.Alpha = 0;
         _icon.FadeTo(1, Seconds, Ease.InOutQuad);
         _icon
             .ScaleTo(ToScale, Seconds, Ease.InExpo)

@@ -41,8 +41,10 @@ public class TrophyListCellContent : TableCell
     public TrophyListCellContent UpdateData(TrophyCellData cell)
     {
         _data = cell;
-        var (trophy, phase) = (cell.TrophyData, cell.TrophyData.CurrentPhaseData);
-        (_title.Text, _description.Text) = (trophy.Name, phase?.Description ?? "");
+        var trophy = cell.TrophyData;
+        var phase = cell.TrophyData.CurrentPhaseData;
+        _title.Text = trophy.Name;
+        _description.Text = phase?.Description ?? "";
         UpdatePhrase(trophy.TotalPhaseCount, trophy.CurrentPhaseIndex);
         UpdateProgress(cell.PhaseCurrentValue, cell.PhaseMaxValue);
         UpdateReward(phase?.Rewards.GetSafeValue(0));
@@ -63,7 +65,8 @@ public class TrophyListCellContent : TableCell
     public void UpdateProgress(int current, int total)
     {
         current = Math.Min(current, total);
-        (_gauge.Progress, _count.Text) = (total < 1 ? 0 : (float)current / total, I18nHelper.Get("FRACTION", current, total));
+        _gauge.Progress = total < 1 ? 0 : (float)current / total;
+        _count.Text = I18nHelper.Get("FRACTION", current, total);
     }
 
     public void UpdateReward(IReward? reward)

@@ -34,7 +34,8 @@ public class TrophyTermListContent : Component, ICellSource
 
     public TableCell CellAt(TableView table, int index)
     {
-        var (cell, term) = (table.Reuse(_cellTemplate), _list[index]);
+        var cell = table.Reuse(_cellTemplate);
+        var term = _list[index];
         cell.Setup(() => _action.TransitionEvent(term));
         cell.UpdateData(term.EventData);
         cell.SetTitle(term.EventData.Title);

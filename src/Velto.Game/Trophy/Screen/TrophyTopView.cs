@@ -74,7 +74,8 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
 
     async Routine SlideContent(TrophyContentType nextType)
     {
-        var (from, isToLeft) = (GetContentObj(_currentType), _currentType < nextType);
+        var from = GetContentObj(_currentType);
+        var isToLeft = _currentType < nextType;
         _currentType = nextType;
         await _slider.ChangeSlideContent(from, GetContentObj(nextType), isToLeft, null, null, isMute: false);
     }

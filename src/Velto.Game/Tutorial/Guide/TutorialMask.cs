@@ -37,7 +37,9 @@ public class TutorialMask : Component
         _spot.Object.Size = size;
         _spot.Object.Active = size != default;
         _left.Object.Size = _right.Object.Size = _left.Object.Size with { Y = size.Y };
-        (_left.Object.Offset, _right.Object.Offset) = (new(-size.X / 2, 0), new(size.X / 2, 0));
-        (_up.Object.Offset, _botton.Object.Offset) = (new(0, size.Y / 2), new(0, -size.Y / 2));
+        _left.Object.Offset = new(-size.X / 2, 0);
+        _right.Object.Offset = new(size.X / 2, 0);
+        _up.Object.Offset = new(0, size.Y / 2);
+        _botton.Object.Offset = new(0, -size.Y / 2);
     }
 }

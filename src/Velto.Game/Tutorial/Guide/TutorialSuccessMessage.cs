@@ -27,8 +27,11 @@ public class TutorialSuccessMessage : Component
         }
         VeltoAudioManager.Instance.Live?.Load(SEAudioDefine.INGAME_SHINE_20, VeltoAudioManager.AudioTag.COMMON, null);
         DelayedCall.Execute(0.2f, Shine, this);
-        var (band, text) = (_successBgImage, _successTextImage);
-        (band.Alpha, text.Color, text.Object.Scale) = (0, Color.Clear, new(2));
+        var band = _successBgImage;
+        var text = _successTextImage;
+        band.Alpha = 0;
+        text.Color = Color.Clear;
+        text.Object.Scale = new(2);
         _successSequence = new Sequence()
             .At(0, band.FadeTo(0.3f, 0.1f))
             .At(0, band.Object.SizeTo(band.Object.Size with { Y = BandHeight }, 0.4f, Ease.OutQuart))

@@ -10,7 +10,8 @@ public class WeaponDetailWork : BaseWork
     public void Init(string userWeaponId)
     {
         TargetWeapon = Works.UserWeaponDataManager.GetData(userWeaponId);
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public void Lock(bool isLock, Action<IUserWeaponData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)

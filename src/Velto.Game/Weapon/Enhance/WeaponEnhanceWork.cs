@@ -89,7 +89,8 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         MaterialWeaponList.Clear();
         _materialItemListMap.Clear();
         // The popup that chooses an amount writes it on the player's own records.
-        foreach (var item in Works.UserItemDataManager.GetEnhanceItemList().OfType<UserItemData>())
+        var items = Works.UserItemDataManager;
+        foreach (var item in items.GetEnhanceItemList().Concat(items.GetSkillUpMaterialList()).OfType<UserItemData>())
             item.UseQuantity = 0;
         _warningList = [];
         AddVirtualParamWeaponData = new();

@@ -11,7 +11,14 @@ public class CultivationMenuBtn : Component
     [Scene]
     Label _title;
 
+    [Scene]
+    Image _icon;
+
+    public Sprite? icon;
+
     public VeltoButtonBase VeltoButtonBase => _button;
+
+    protected override void OnWake() => _icon.Sprite = icon;
 
     public void Setup(string title, Action? onClick)
     {

@@ -160,7 +160,8 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
     {
         if (Model.TargetWeaponData is not { } target)
             return;
-        var (chosen, possible) = (GetSelectedMaterialCount(), CalculateSelectableMaterialCount());
+        var chosen = GetSelectedMaterialCount();
+        var possible = CalculateSelectableMaterialCount();
         _selectMaterial.GrayoutWeaponList(chosen >= possible);
         if (chosen == 0)
         {

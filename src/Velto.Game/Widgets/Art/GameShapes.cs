@@ -237,7 +237,8 @@ static class GameShapes
                 FollowsHeight = true,
                 Draw = (pen, s) =>
                 {
-                    var (middle, r) = (s.Y / 2, s.Y * 0.45f);
+                    var middle = s.Y / 2;
+                    var r = s.Y * 0.45f;
                     pen.Fill(Vhex(middle, middle, r * 1.11f), Deep)
                         .Fill(Vhex(middle, middle, r), ink)
                         .Line(Vhex(middle, middle, r), "FFFFFF", r / 9, isRound: true);

@@ -45,14 +45,17 @@ public class VeltoBanner : CommonUIBase
         _rightArrow.OnClickHandler = ShowNext;
         _jumpButton.OnClickHandler = OnTappedBanner;
         _jumpButton.ScaleRatio = 0.3f;
-        (_currentBanner, _nextBanner) = (_thumb1, _thumb2);
+        _currentBanner = _thumb1;
+        _nextBanner = _thumb2;
         _thumb2.Object.Offset = _thumb2.Object.Offset with { X = _slideWidth };
         _leftArrow.Object.Active = _rightArrow.Object.Active = false;
     }
 
     public void Setup(int bannerCount, List<IBannerData>? bannerDataList, bool autoLotation, bool isLoop)
     {
-        (_bannerDataList, _isLoop, _isAutoLotation) = (bannerDataList ?? [], isLoop, autoLotation);
+        _bannerDataList = bannerDataList ?? [];
+        _isLoop = isLoop;
+        _isAutoLotation = autoLotation;
         if (_bannerDataList.Count == 0)
         {
             Log.Error("_bannerDataList is null or empty.");
@@ -136,7 +139,8 @@ public class VeltoBanner : CommonUIBase
 
     public bool PreSlide(bool toRight)
     {
-        var (index, count) = (_index + (toRight ? 1 : -1), _bannerDataList.Count);
+        var index = _index + (toRight ? 1 : -1);
+        var count = _bannerDataList.Count;
         if (_isLoop)
             index = (index + count) % count;
         else if (index < 0 || index >= count)
@@ -147,8 +151,11 @@ public class VeltoBanner : CommonUIBase
         return true;
     }
 
-    public void ResoloveArrowActive() =>
-        (_leftArrow.Object.Active, _rightArrow.Object.Active) = (_index >= 1, _index < _bannerDataList.Count - 1);
+    public void ResoloveArrowActive()
+    {
+        _leftArrow.Object.Active = _index >= 1;
+        _rightArrow.Object.Active = _index < _bannerDataList.Count - 1;
+    }
 
     public void DotsSet(int index) => _dots.SwitchDot(index);
 

@@ -38,13 +38,17 @@ public class ClickBlockManager : Singleton<ClickBlockManager>
                 throw new InvalidOperationException(
                     ToString() + ", クリックしたらIsOnがTrueになるので、この状態が起きないよう先にIsOnをチェックして下さい"
                 );
-            (_frame, IsOn) = (0, true);
+            _frame = 0;
+            IsOn = true;
         }
 
         internal void Advance()
         {
             if (IsOn && ++_frame >= WAIT_FRAME)
-                (_frame, IsOn) = (0, false);
+            {
+                _frame = 0;
+                IsOn = false;
+            }
         }
 
         public override string ToString() => $"{name}, IsOn: {IsOn}";

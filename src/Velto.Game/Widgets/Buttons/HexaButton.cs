@@ -36,7 +36,8 @@ public class HexaButton : LabeledButton
     /// <summary>A glyph above the label, which becomes a small caption.</summary>
     public HexaButton SetIcon(Sprite icon)
     {
-        (_icon.Sprite, _icon.Enabled) = (icon, true);
+        _icon.Sprite = icon;
+        _icon.Enabled = true;
         _text.Object.Offset = new(0, -28);
         return SetFontSize(CaptionSize);
     }

@@ -9,7 +9,8 @@ public class DiffNameContainer : Component
 
     public void SetName(string before, string after)
     {
-        (_beforeName.Text, _afterName.Text) = (before, after);
+        _beforeName.Text = before;
+        _afterName.Text = after;
         _afterName.Color = VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR;
     }
 }

@@ -12,7 +12,8 @@ public class DiffNumber : LabeledNumberBase
     public void SetNumber(int fromNum, int toNum)
     {
         _toText.Color = ColorOf(fromNum, toNum);
-        (_fromText.Text, _toText.Text) = ($"{fromNum:N0}", $"{toNum:N0}");
+        _fromText.Text = $"{fromNum:N0}";
+        _toText.Text = $"{toNum:N0}";
     }
 
     /// <summary>What is gained, lost or unchanged.</summary>

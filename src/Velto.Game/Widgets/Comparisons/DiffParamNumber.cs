@@ -17,7 +17,8 @@ public class DiffParamNumber : DiffParamBase
     public void SetNumber(int fromNum, int toNum)
     {
         _toText.Color = DiffNumber.ColorOf(fromNum, toNum);
-        (_fromText.Text, _toText.Text) = ($"{fromNum:N0}", $"{toNum:N0}");
+        _fromText.Text = $"{fromNum:N0}";
+        _toText.Text = $"{toNum:N0}";
         SetLabel(label, _labelType);
     }
 }

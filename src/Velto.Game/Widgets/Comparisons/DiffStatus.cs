@@ -23,9 +23,17 @@ public class DiffStatus : Component
 
     public void SetLabel(string label) => _label.Text = label;
 
-    public void SetStatus(int status) => (_beforeNumber, _before.Text) = (status, $"{status:N0}");
+    public void SetStatus(int status)
+    {
+        _beforeNumber = status;
+        _before.Text = $"{status:N0}";
+    }
 
-    public void SetStatus(double status) => (_beforeNumber, _before.Text) = (Percent(status), $"{Percent(status)}%");
+    public void SetStatus(double status)
+    {
+        _beforeNumber = Percent(status);
+        _before.Text = $"{Percent(status)}%";
+    }
 
     static int Percent(double rate) => (int)MathF.Round((float)(rate * 100));
 

@@ -55,7 +55,8 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
         {
             if (FindFingerById(e.Id) is not { } moved)
                 return;
-            (moved.position, moved.time) = (e.Position, Clock.Now);
+            moved.position = e.Position;
+            moved.time = Clock.Now;
             if (twoFingerGestureData is not { } two || m_CurrentFingerInputs is not [var first, var second])
                 return;
             two.TwoPointerMidpoint = (first.position + second.position) / 2;
@@ -147,7 +148,8 @@ public abstract class GestureExtensions : Component, IPress, IDrag, IWheel
         var wasPair = cachedFingerInputList.isTwoFingerGesture;
         if (cachedFingerInputList.RemoveFinger(e) is not { } lifted || wasPair)
             return;
-        var (distance, speed) = (lifted.CalculateDistance(), lifted.CalculateSpeed());
+        var distance = lifted.CalculateDistance();
+        var speed = lifted.CalculateSpeed();
         if (!IsSwipeAcceptSpeed(speed) || !IsSwipeAcceptDistance(distance))
             return;
         var angle = lifted.CalculateRadian();

@@ -20,7 +20,11 @@ public class TwoPointerEventData
     public Vector2 TwoPointerMidpoint
     {
         get => _twoPointerMidpoint;
-        set => (_lastTwoPointerMidpoint, _twoPointerMidpoint) = (_twoPointerMidpoint, value);
+        set
+        {
+            _lastTwoPointerMidpoint = _twoPointerMidpoint;
+            _twoPointerMidpoint = value;
+        }
     }
     public float InitialTwoPointerDistance
     {
@@ -42,7 +46,11 @@ public class TwoPointerEventData
     public float TwoPointerRadian
     {
         get => _twoPointerRadian;
-        set => (_lastTwoPointerRadian, _twoPointerRadian) = (_twoPointerRadian, value);
+        set
+        {
+            _lastTwoPointerRadian = _twoPointerRadian;
+            _twoPointerRadian = value;
+        }
     }
 
     public float PinchScale => _twoPointerDistance / _initialTwoPointerDistance;

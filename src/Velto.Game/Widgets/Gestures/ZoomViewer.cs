@@ -64,7 +64,10 @@ public abstract class ZoomViewer : GestureExtensions
         if (!_isEnable)
             return;
         if (!_isPinching)
-            (_startScale, _isPinching) = (_scale, true);
+        {
+            _startScale = _scale;
+            _isPinching = true;
+        }
         Scale = _startScale + (data.PinchScale - 1);
     }
 

@@ -25,7 +25,9 @@ public class VeltoTabButton : VeltoButtonBase
         this.OnClickHandler = OnClickHandler;
         Object.Size = new(width, Object.Size.Y);
         UpdateNoti(0);
-        (PointerDownColor, EnableColor, DisableColor) = (new(1, 1, 1, 0.5f), new(0, 0, 0, 0), new(0, 0, 0, 0));
+        PointerDownColor = new(1, 1, 1, 0.5f);
+        EnableColor = new(0, 0, 0, 0);
+        DisableColor = new(0, 0, 0, 0);
         _text.Text = name;
         SetFontSize(fontSize);
         SetSelected(false);

@@ -18,7 +18,11 @@ public class VeltoVerticalList : VeltoVerticalListBase
     }
 
     /// <summary>False lets the list rest under the finger; it still reloads and takes flicks.</summary>
-    public void SetEnabledScrollRect(bool enabled) => (Vertical, Velocity) = (enabled, default);
+    public void SetEnabledScrollRect(bool enabled)
+    {
+        Vertical = enabled;
+        Velocity = default;
+    }
 
     /// <summary>The first row whose lower edge lies at or below that distance from the top.</summary>
     public int FindIndexOfRowAtY(float y) => RowAt(y);
@@ -33,7 +37,8 @@ public class VeltoVerticalList : VeltoVerticalListBase
         }
         if (_entering is null)
         {
-            (_entering, _enterFrame) = (new(), Clock.Frame);
+            _entering = new();
+            _enterFrame = Clock.Frame;
             _entering.RealTime(); // lists are read while the game is paused, too
         }
         var order = index - Visible.First;
@@ -41,7 +46,8 @@ public class VeltoVerticalList : VeltoVerticalListBase
             return;
         var row = CellAt(index)!.Object;
         var rest = row.Offset.X;
-        (row.Alpha, row.Offset) = (0, row.Offset + new Vector2(EnterFrom, 0));
+        row.Alpha = 0;
+        row.Offset = row.Offset + new Vector2(EnterFrom, 0);
         _entering.At(order * EnterGap, row.MoveXTo(rest, EnterTime)).With(row.FadeTo(1, EnterTime));
     }
 }

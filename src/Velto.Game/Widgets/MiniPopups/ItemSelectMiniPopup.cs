@@ -18,7 +18,8 @@ public class ItemSelectMiniPopup : MiniPopup
 
     public void Show(IUserItemData item, IAddParamWeaponData weapon, Action<IUserItemData>? callback)
     {
-        (_itemData, _callback) = (item as UserItemData, callback);
+        _itemData = item as UserItemData;
+        _callback = callback;
         SetupView(item);
         SetupCounter(item, weapon);
         Run(ShowMiniPopup());
@@ -32,7 +33,8 @@ public class ItemSelectMiniPopup : MiniPopup
                 _cellAnchor,
                 null
             );
-        (_name.Text, _possesion.Text) = (item.Name, $"{item.Quantity:N0}");
+        _name.Text = item.Name;
+        _possesion.Text = $"{item.Quantity:N0}";
         _buttonTemplate?.AddFooterButton(
             [
                 new(

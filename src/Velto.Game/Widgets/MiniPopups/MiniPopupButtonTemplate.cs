@@ -30,7 +30,8 @@ public class MiniPopupButtonTemplate : Component
             made[list[i].label] = list.Length is 1 or 2 ? Create(list[i], list.Length == 2 ? Space * i - Space / 2 : 0) : null;
         if (adjustLayout)
         {
-            (Container.Pivot, Container.Size) = (new(0.5f, 0), Container.Size with { Y = 132 });
+            Container.Pivot = new(0.5f, 0);
+            Container.Size = Container.Size with { Y = 132 };
             Container.Offset = new(0, 40);
         }
         return made;

@@ -22,7 +22,8 @@ public class CommonSlider : Component
     public void SetUp(float initialValue, Action<float>? onChange, Action<float>? onComplete)
     {
         UpdateValue(initialValue);
-        (_onChange, _onComplete) = (onChange, onComplete);
+        _onChange = onChange;
+        _onComplete = onComplete;
     }
 
     public void UpdateValue(float value) => _slider.Value = Math.Clamp(value, 0, 1);

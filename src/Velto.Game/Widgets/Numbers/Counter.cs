@@ -16,13 +16,22 @@ public class Counter : CounterBase
     int _max = 999,
         _min;
 
-    public Counter() => (LOW_SPEED_FRAME, REGULAR_FRAME, HIGH_SPEED_FRAME, REGULAR_OFFSET, HIGH_SPEED_OFFSET) = (5, 5, 4, 5, 20);
+    public Counter()
+    {
+        LOW_SPEED_FRAME = 5;
+        REGULAR_FRAME = 5;
+        HIGH_SPEED_FRAME = 4;
+        REGULAR_OFFSET = 5;
+        HIGH_SPEED_OFFSET = 20;
+    }
 
     protected override int Largest => 99999;
 
     public void Setup(int initialQuantity, int max, Action<int>? onChanged, int min)
     {
-        (_max, _min, _onChangedCallback) = (max, min, onChanged);
+        _max = max;
+        _min = min;
+        _onChangedCallback = onChanged;
         Show();
         Set(Math.Min(initialQuantity, max));
     }

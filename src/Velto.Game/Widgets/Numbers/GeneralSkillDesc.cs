@@ -37,13 +37,15 @@ public class GeneralSkillDesc : Component
 
     public void Refresh(string? name, string? desc, string attention)
     {
-        (_name.Text, _desc.Text) = (name ?? Empty, desc ?? Empty);
+        _name.Text = name ?? Empty;
+        _desc.Text = desc ?? Empty;
         _attention.Live?.Text = attention;
     }
 
     public void Refresh(string? name, string? desc, bool enableAttention, bool enableAttentionTextColor)
     {
-        (_name.Text, _desc.Text) = (name ?? Empty, desc ?? Empty);
+        _name.Text = name ?? Empty;
+        _desc.Text = desc ?? Empty;
         if (_attentionArea.Live is not { } area)
             return;
         area.Active = enableAttention;

@@ -26,7 +26,8 @@ public class NumberEffect : Component
     public void UpdateNumber(int target, float duration)
     {
         Stop();
-        (_current, _target) = (_target, target);
+        _current = _target;
+        _target = target;
         if (duration <= 0)
         {
             Progress = 1;

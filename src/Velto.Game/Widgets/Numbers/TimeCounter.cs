@@ -11,13 +11,20 @@ public class TimeCounter : CounterBase
 
     int _max = 24;
 
-    public TimeCounter() => (LOW_SPEED_FRAME, REGULAR_FRAME, HIGH_SPEED_FRAME) = (12, 9, 6);
+    public TimeCounter()
+    {
+        LOW_SPEED_FRAME = 12;
+        REGULAR_FRAME = 9;
+        HIGH_SPEED_FRAME = 6;
+    }
 
     protected override int Largest => 99;
 
     public void Setup(int initialQuantity, int max, Action<int>? onChanged)
     {
-        (_max, _onChangedCallback, _quantity) = (max, onChanged, Math.Min(initialQuantity, max));
+        _max = max;
+        _onChangedCallback = onChanged;
+        _quantity = Math.Min(initialQuantity, max);
         Report();
     }
 

@@ -58,7 +58,8 @@ public abstract class VeltoImageBase : CommonUIBase
         // Not in OnDestroyed: a widget that never woke can hold a picture too.
         if (_shelf is null)
             Disposable.Create(CancelLoading).EndWith(this);
-        (_shelf, _picture) = (shelf, shelf.Take(assetBundleName));
+        _shelf = shelf;
+        _picture = shelf.Take(assetBundleName);
     }
 
     async Routine _Load(SharedPicture picture, List<Action<ImageLoaderInfo?, bool>?> callers)
@@ -108,7 +109,8 @@ public abstract class VeltoImageBase : CommonUIBase
             OnLoadComplete();
         if (_picture is not null)
             _shelf!.GiveBack(_picture);
-        (_picture, _callers) = (null, null);
+        _picture = null;
+        _callers = null;
     }
 
     /// <param name="loaded">None when there is nothing to show.</param>

@@ -17,7 +17,8 @@ public class StackLayout : Component
 
     public void UpdateLayout()
     {
-        var (y, any) = (paddingTop, false);
+        var y = paddingTop;
+        var any = false;
         foreach (var child in Object.Children)
         {
             if (!child.Active || child.Get<StackLayout>() is not { } block)

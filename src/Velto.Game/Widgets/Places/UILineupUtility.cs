@@ -17,7 +17,8 @@ public static class UILineupUtility
             return end;
         for (var i = 0; i < list.Count; i++)
         {
-            var (item, y) = (list[i], offset.Y + i * (list[i].Height + space));
+            var item = list[i];
+            var y = offset.Y + i * (list[i].Height + space);
             item.transform.Position = new(item.transform.Position.X, -y, 0);
             end = y + item.Height;
         }

@@ -15,7 +15,10 @@ public class UIStrech : Component
 
     public void Follow(SceneObject target, Vector2 offset, bool width, bool height)
     {
-        (_sizeAnchor, _offset, _strecthX, _strecthY) = (target, offset, width, height);
+        _sizeAnchor = target;
+        _offset = offset;
+        _strecthX = width;
+        _strecthY = height;
         Follow();
     }
 

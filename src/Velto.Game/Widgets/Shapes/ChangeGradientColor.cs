@@ -18,7 +18,8 @@ public class ChangeGradientColor : Component
 
     public void SetColor(Color baseColor, Color subColor)
     {
-        (_base, _sub) = (baseColor, subColor);
+        _base = baseColor;
+        _sub = subColor;
         if (_target.Live is not { } target)
             return;
         target.Color = baseColor with { A = target.Color.A };
@@ -29,7 +30,8 @@ public class ChangeGradientColor : Component
     {
         CompleteTween();
         _gradientTweenTarget = tweenTarget ?? this;
-        var (fromBase, fromSub) = (_base, _sub);
+        var fromBase = _base;
+        var fromSub = _sub;
         return Tween
             .Value(0, 1, duration, t => SetColor(Color.Mix(fromBase, baseColor, t), Color.Mix(fromSub, subColor, t)), ease)
             .Tag(_gradientTweenTarget);

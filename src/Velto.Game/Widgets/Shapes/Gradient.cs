@@ -19,7 +19,8 @@ public class Gradient : Component, IShapeEffect
 
     public void UpdateGradient(DIRECTION dir, Color[] colors)
     {
-        (_direction, _colorArray) = (dir, colors);
+        _direction = dir;
+        _colorArray = colors;
         Object.Get<Graphic>()?.Redraw();
     }
 
@@ -32,9 +33,13 @@ public class Gradient : Component, IShapeEffect
         if (_colorArray is not [var first, .., var last] || corners.Length == 0)
             return;
         // The box always contains the pivot.
-        var (low, high) = (Vector2.Zero, Vector2.Zero);
+        var low = Vector2.Zero;
+        var high = Vector2.Zero;
         foreach (var corner in corners)
-            (low, high) = (Vector2.Min(low, corner.At), Vector2.Max(high, corner.At));
+        {
+            low = Vector2.Min(low, corner.At);
+            high = Vector2.Max(high, corner.At);
+        }
         var size = Vector2.Max(high - low, new(1e-6f));
         var middle = _colorArray.Length > 2 ? _colorArray[1] : Color.Mix(first, last, 0.5f);
         for (var i = 0; i < corners.Length; i++)

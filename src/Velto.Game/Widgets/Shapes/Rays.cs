@@ -20,7 +20,8 @@ public class Rays : Graphic
         var radius = Object.Size.X / 2;
         for (var i = 0; i < Count; i++)
         {
-            var (angle, half) = (i * MathF.Tau / Count, Spread * (i % 3 == 1 ? 0.55f : 1));
+            var angle = i * MathF.Tau / Count;
+            var half = Spread * (i % 3 == 1 ? 0.55f : 1);
             for (var part = 0; part < 2; part++)
                 shape.Quad(
                     Corner(angle - half, Fading[part]),

@@ -10,7 +10,10 @@ public class Sparkles : Component
     {
         for (var i = 1; i <= Count; i++)
         {
-            var (x, y, size, time) = (i * 0.7549f % 1, i * 0.5698f % 1, i * 0.3819f % 1, i * 0.6180f % 1);
+            var x = i * 0.7549f % 1;
+            var y = i * 0.5698f % 1;
+            var size = i * 0.3819f % 1;
+            var time = i * 0.6180f % 1;
             var star = new SceneObject("star", Object)
             {
                 Offset = new Vector2(x - 0.5f, y - 0.5f) * Object.Size,
@@ -18,7 +21,8 @@ public class Sparkles : Component
                 Alpha = 0,
             };
             var image = star.Add<Image>();
-            (image.Sprite, image.Hittable) = (Sprite.Named("spark"), false);
+            image.Sprite = Sprite.Named("spark");
+            image.Hittable = false;
             star.FadeTo(0.4f + 0.6f * size, 0.8f + time, Ease.InOutSine).Repeat(back: true).Delay(time * 3);
         }
     }

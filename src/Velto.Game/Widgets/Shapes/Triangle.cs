@@ -8,7 +8,8 @@ public class Triangle : Graphic
 
     protected override void Build(ShapeBuilder shape)
     {
-        var (w, h) = (Object.Size.X, Object.Size.Y / 2);
+        var w = Object.Size.X;
+        var h = Object.Size.Y / 2;
         shape.Triangle(At(-w / 2, -h * R), At(0, h * R), At(w / 2, -h * R));
         ShapeBuilder.Corner At(float x, float y) => new(new(x, y), default, graphicColor);
     }

@@ -17,7 +17,8 @@ public class ActiveSkillDesc : Component, IPress, IHover
     {
         if (skill is null)
             return;
-        (_data, _target) = (skill, owner);
+        _data = skill;
+        _target = owner;
         Setup(skill.SkillType, skill.Category, skill.Attribute, skill.NameWithLevel);
     }
 

@@ -48,11 +48,13 @@ public class ActiveSkillDescriptionPopup : Component
     {
         if (skill is null)
             return;
-        (_skillName.Text, _skillDesc.Text) = (skill.NameWithLevel, skill.Description);
+        _skillName.Text = skill.NameWithLevel;
+        _skillDesc.Text = skill.Description;
         if (skill.SkillType is not (SkillType.CHAIN or SkillType.CHARGE))
             return;
         var isChain = skill.SkillType == SkillType.CHAIN;
-        (_chainSkillValueLabel.Object.Active, _chargeSkillValueLabel.Object.Active) = (isChain, !isChain);
+        _chainSkillValueLabel.Object.Active = isChain;
+        _chargeSkillValueLabel.Object.Active = !isChain;
         _chainIcon.Live?.Object.Active = isChain;
         _chargeIcon.Live?.Object.Active = !isChain;
         SkillIcon? icon = isChain ? _chainIcon : _chargeIcon;

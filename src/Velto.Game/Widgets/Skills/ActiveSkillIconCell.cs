@@ -19,9 +19,12 @@ public class ActiveSkillIconCell : Component, IPress, IHover
 
     public void Setup(IUserWeaponSkillData skill)
     {
-        (_data, isEmpty) = (skill, false);
+        _data = skill;
+        isEmpty = false;
         var isChain = skill.SkillType == SkillType.CHAIN;
-        (_chainIcon.Object.Active, _chargeIcon.Object.Active, _emptyIcon.Object.Active) = (isChain, !isChain, false);
+        _chainIcon.Object.Active = isChain;
+        _chargeIcon.Object.Active = !isChain;
+        _emptyIcon.Object.Active = false;
         if (isChain)
             _chainIcon.UpdateWeaponSkillData(skill);
         else
@@ -31,7 +34,9 @@ public class ActiveSkillIconCell : Component, IPress, IHover
     public void EmptyIcon()
     {
         isEmpty = true;
-        (_chainIcon.Object.Active, _chargeIcon.Object.Active, _emptyIcon.Object.Active) = (false, false, true);
+        _chainIcon.Object.Active = false;
+        _chargeIcon.Object.Active = false;
+        _emptyIcon.Object.Active = true;
     }
 
     void Touch(bool isOver)

@@ -7,7 +7,8 @@ public class ActiveSkillValueLabel : Component
         DEFAULT_NUMBER_COLOR = Color.White;
 
     [Scene]
-    Label _skillValue;
+    Label _restingValue,
+        _skillValue;
 
     [Scene(Optional = true)]
     BlinkAttention? _blinkAttention;
@@ -45,7 +46,11 @@ public class ActiveSkillValueLabel : Component
     public void UpdateData(int number, bool isSpeciality)
     {
         _isSpeciality = isSpeciality;
-        (_skillValue.Text, _skillValue.Color) = ($"{number}", isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR);
+        _skillValue.Text = $"{number}";
+        _skillValue.Color = isSpeciality ? SPECIALTY_NUMBER_COLOR : DEFAULT_NUMBER_COLOR;
+        _restingValue.Text = _skillValue.Text;
+        _restingValue.Color = _skillValue.Color;
+        _restingValue.Object.Active = isSpeciality;
         if (isSpeciality)
             PlayBlinkAttension();
         else

@@ -14,7 +14,8 @@ public class ChainSkillIcon : SkillIcon
 
     public override void UpdateIcon(Attribute attr, SkillCategory category)
     {
-        (_icon.Sprite, _icon.Color) = (Sprite.Named(GlyphOf(category)), Color.Named("ink"));
+        _icon.Sprite = Sprite.Named(GlyphOf(category));
+        _icon.Color = Color.Named("ink");
         _frame.Sprite = CommonUIFactory.Instance.GetChainSkillFrame(attr);
     }
 

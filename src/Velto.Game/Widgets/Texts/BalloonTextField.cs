@@ -30,7 +30,8 @@ public class BalloonTextField : CommonUIBase
 
     public BalloonTextField Setup(BalloonDirection direction, BalloonColor color)
     {
-        (_direction, _color) = (direction, color);
+        _direction = direction;
+        _color = color;
         Draw();
         return this;
     }

@@ -22,7 +22,8 @@ public class TextEffect : Component
 
     public void UpdateText(string txt, float duration, Action? callback)
     {
-        (_str, _callback) = (txt, callback);
+        _str = txt;
+        _callback = callback;
         _sequence?.Stop();
         if (duration <= 0)
         {

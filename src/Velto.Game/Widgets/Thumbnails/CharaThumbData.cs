@@ -45,7 +45,8 @@ public class CharaThumbData
     public CharaThumbData(IUserCharacterData data)
     {
         Take(data);
-        (limitBreak, isExpBoost) = (data.LimitBreak, data.IsExpBoostCharacter);
+        limitBreak = data.LimitBreak;
+        isExpBoost = data.IsExpBoostCharacter;
     }
 
     public CharaThumbData(IUserCharacterData data, Size size, Mode mode) => SetValue(data, size, mode);
@@ -54,20 +55,25 @@ public class CharaThumbData
 
     public CharaThumbData(ICharacterData data) => Take(data);
 
-    void Take(ICharacterData data) =>
-        (id, assetId, skeletonType, rare, attr) = (data.CharacterId, data.AssetId, data.SkeletonType, data.Rarity, data.Attribute);
+    void Take(ICharacterData data)
+    {
+        id = data.CharacterId;
+        assetId = data.AssetId;
+        skeletonType = data.SkeletonType;
+        rare = data.Rarity;
+        attr = data.Attribute;
+    }
 
     public void SetValue(IUserCharacterData data, Size size, Mode mode)
     {
         Take(data);
-        (lv, limitBreak, param, totalPower, isExpBoost) = (
-            data.Level,
-            data.LimitBreak,
-            data.Param,
-            data.TotalPower,
-            data.IsExpBoostCharacter
-        );
-        (this.size, this.mode) = (size, mode);
+        lv = data.Level;
+        limitBreak = data.LimitBreak;
+        param = data.Param;
+        totalPower = data.TotalPower;
+        isExpBoost = data.IsExpBoostCharacter;
+        this.size = size;
+        this.mode = mode;
     }
 
     public void SetValue(ICharacterData data, int level)

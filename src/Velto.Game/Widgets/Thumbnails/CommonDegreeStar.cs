@@ -79,6 +79,8 @@ public class CommonDegreeStar : CommonUIBase
     {
         var isUsed = slot < SlotCount;
         _stars[slot].Object.Active = _blackStars[slot].Object.Active = _LiberatedStars[slot].Object.Active = isUsed;
-        (_stars[slot].Enabled, _blackStars[slot].Enabled, _LiberatedStars[slot].Enabled) = (isLit, isDark, isLiberated);
+        _stars[slot].Enabled = isLit;
+        _blackStars[slot].Enabled = isDark;
+        _LiberatedStars[slot].Enabled = isLiberated;
     }
 }

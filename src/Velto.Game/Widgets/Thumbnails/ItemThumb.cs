@@ -95,7 +95,9 @@ public class ItemThumb : VeltoThumbnailBase
         Show(null, isAwaited: false);
         OnLoadComplete();
         OnLoadSuccess();
-        (_thumbnail.Sprite, _thumbnail.Look, _thumbnail.Enabled) = (picture, Look.Plain, true);
+        _thumbnail.Sprite = picture;
+        _thumbnail.Look = Look.Plain;
+        _thumbnail.Enabled = true;
         onComplete.SafeInvoke("", true);
     }
 
@@ -127,7 +129,8 @@ public class ItemThumb : VeltoThumbnailBase
 
     public virtual void UpdateQuantity(int quantity)
     {
-        (_owned, _quantity.Color) = (quantity, Color.White);
+        _owned = quantity;
+        _quantity.Color = Color.White;
         _quantity.Write(quantity);
     }
 

@@ -40,13 +40,20 @@ public class ItemThumbData
 
     public void SetItemThumbData(IItemData data, ThumbSize size, ThumbType type)
     {
-        (this.size, this.type, itemId, assetId) = (size, type, data.ItemId, data.AssetId);
-        (rarity, attr, itemUseType, isForciblyVisibleIcon) = (data.Rarity, data.Attribute, data.Type, false);
+        this.size = size;
+        this.type = type;
+        itemId = data.ItemId;
+        assetId = data.AssetId;
+        rarity = data.Rarity;
+        attr = data.Attribute;
+        itemUseType = data.Type;
+        isForciblyVisibleIcon = false;
     }
 
     public void SetItemThumbData(UserItemData data, ThumbSize size, ThumbType type)
     {
         SetItemThumbData((IItemData)data, size, type);
-        (quantity, useQuantity) = (data.Quantity, data.UseQuantity);
+        quantity = data.Quantity;
+        useQuantity = data.UseQuantity;
     }
 }

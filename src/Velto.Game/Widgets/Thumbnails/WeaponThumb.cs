@@ -97,8 +97,11 @@ public class WeaponThumb : VeltoThumbnailBase
     }
 
     /// <summary>-1 shows neither mark, 0 that it is still sealed.</summary>
-    public void SetLiberatedIcon(int liberate) =>
-        (_liberateImage.Object.Active, _liberatedImage.Object.Active) = (liberate == 0, liberate is not (0 or -1));
+    public void SetLiberatedIcon(int liberate)
+    {
+        _liberateImage.Object.Active = liberate == 0;
+        _liberatedImage.Object.Active = liberate is not (0 or -1);
+    }
 
     public void SetSize(WeaponThumbData.Size size) =>
         SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));

@@ -84,18 +84,21 @@ public class WeaponThumbData
     public void SetWeaponThumbData(IWeaponData data, Size size_, Type type_)
     {
         id = weaponId = data.WeaponId;
-        (assetId, attr, rare, category) = (data.AssetId, data.Attribute, data.Rarity, data.Category);
-        (size, type, liberate) = (size_, type_, 0);
+        assetId = data.AssetId;
+        attr = data.Attribute;
+        rare = data.Rarity;
+        category = data.Category;
+        size = size_;
+        type = type_;
+        liberate = 0;
         if (data is not IUserWeaponData owned)
             return;
-        (id, lv, limitBreak, parameter, totalPower, createTime) = (
-            owned.UserWeaponId,
-            owned.Level,
-            owned.LimitBreak,
-            owned.Param,
-            owned.TotalPower,
-            owned.CreateTime
-        );
+        id = owned.UserWeaponId;
+        lv = owned.Level;
+        limitBreak = owned.LimitBreak;
+        parameter = owned.Param;
+        totalPower = owned.TotalPower;
+        createTime = owned.CreateTime;
         evolvePt = SkillTreeNodeUtils.GetOwnSkillTreePoint(owned.Rarity, owned.Level, owned.SkillTreeIds);
         autoSkillLv = owned.PassiveSkill?.Level ?? 0;
         liberate = owned.Liberation;

@@ -32,7 +32,9 @@ public class CheckBoxButton : VeltoButtonBase
 
     public CheckBoxButton Setup(ButtonType type, Attribute attribute, Enum? value)
     {
-        (_buttonType, AttributeType, CheckBoxValueType) = (type, attribute, value);
+        _buttonType = type;
+        AttributeType = attribute;
+        CheckBoxValueType = value;
         ChangeView(type, attribute);
         ScaleRatio = 0;
         return this;

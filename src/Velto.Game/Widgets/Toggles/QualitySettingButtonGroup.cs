@@ -8,9 +8,17 @@ public class QualitySettingButtonGroup : Component
         _highSettingButton;
     public Action<bool>? OnClickLowSetting;
 
+    /// <summary>For what is there or isn't, rather than being better or worse.</summary>
+    public bool IsSwitch { get; set; }
+
     public void Setup(bool isLowSetting, Action<bool>? onClickLowSetting)
     {
         Select(isLowSetting);
+        if (IsSwitch)
+        {
+            _lowSettingButton.SetLabel(I18nHelper.Get("OFF"));
+            _highSettingButton.SetLabel(I18nHelper.Get("ON"));
+        }
         _lowSettingButton.OnClickHandler += OnClickedLowSettingButton;
         _highSettingButton.OnClickHandler += OnClickedHighSettingButton;
         OnClickLowSetting = onClickLowSetting;

@@ -51,6 +51,9 @@ public partial class TutorialMessage : Component
     bool _isProcessingAnimation,
         _destroyOnComplete = true;
 
+    /// <summary>The first text stands there at once.</summary>
+    bool _isShowAllText;
+
     /// <summary>It takes no more taps, though it may stay.</summary>
     public bool IsClosed { get; private set; }
 
@@ -60,7 +63,8 @@ public partial class TutorialMessage : Component
     public TutorialMessage SetChara(Chara chara)
     {
         var isFirst = chara == Chara.VADIDEV;
-        (_alicia.Object.Active, _kelmora.Object.Active) = (isFirst, !isFirst);
+        _alicia.Object.Active = isFirst;
+        _kelmora.Object.Active = !isFirst;
         (isFirst ? _alicia : _kelmora).UpdateImage(ABInfoResolver.GetCharaBustupThumbInfo(isFirst ? NAN : TIBB, 0), null);
         _nameText.Text = I18nHelper.Get(isFirst ? "ALICIA" : "KELMORA");
         return this;
@@ -86,7 +90,11 @@ public partial class TutorialMessage : Component
 
     public void ShowBalloonTexts(Action? onComplete, string[] messages, bool destroyOnComplete = true)
     {
-        (_currentIndex, _onComplete, _messages, _destroyOnComplete, IsClosed) = (0, onComplete, messages, destroyOnComplete, false);
+        _currentIndex = 0;
+        _onComplete = onComplete;
+        _messages = messages;
+        _destroyOnComplete = destroyOnComplete;
+        IsClosed = false;
         _button.Object.Active = true;
         _button.OnClickHandler = OnButtonClick;
         _ShowBalloonText(messages[0]);
@@ -136,7 +144,7 @@ public partial class TutorialMessage : Component
 
     void Finish(string text)
     {
-        _isProcessingAnimation = false;
+        _isProcessingAnimation = _isShowAllText = false;
         _messageText.Text = text;
         TappableIcon.Active = true;
     }
@@ -172,7 +180,8 @@ public partial class TutorialMessage : Component
             }
             // What is open is closed for the moment, or the tags would be read.
             _messageText.Text = shown + string.Concat(Enumerable.Reverse(openTagList).Select(GetCloseTag));
-            await Wait.Seconds(TypingDelay);
+            if (!_isShowAllText)
+                await Wait.Seconds(TypingDelay);
         }
         Finish(text);
     }

@@ -17,7 +17,11 @@ public sealed partial class Time : ICustomDiagnosticMessage
     // A new one is now.
     partial void OnConstruction() => Set(DateTime.UtcNow.Ticks - EPOCH);
 
-    void Set(long unix) => (s, ns) = (unix / TICKS_OF_1SEC, (int)(unix % TICKS_OF_1SEC) * 100);
+    void Set(long unix)
+    {
+        s = unix / TICKS_OF_1SEC;
+        ns = (int)(unix % TICKS_OF_1SEC) * 100;
+    }
 
     public string ToDiagnosticString() => $"[Time: s={s}, ns={ns}]";
 }
@@ -35,7 +39,11 @@ public sealed partial class Error : ICustomDiagnosticMessage
 public sealed partial class Room : IReadOnlyRoom, ICustomDiagnosticMessage
 {
     public Room(string? name, string? node)
-        : this() => (this.name, this.node) = (name, node);
+        : this()
+    {
+        this.name = name;
+        this.node = node;
+    }
 
     public Room(IReadOnlyRoom room)
         : this(room.name, room.node) { }

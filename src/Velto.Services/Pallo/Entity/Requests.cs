@@ -5,7 +5,11 @@ namespace Pallo.Entity;
 public sealed partial class Handshake : IReqEntity
 {
     public Handshake(string? appId, string? authToken)
-        : this() => (this.appId, this.authToken) = (appId, authToken);
+        : this()
+    {
+        this.appId = appId;
+        this.authToken = authToken;
+    }
 
     /// <summary>Takes up the session again when both it and its token are known.</summary>
     public Handshake(string? appId, string? authToken, UserSession? session, byte[]? token, uint lastSeq, int reconnectDuration)
@@ -29,7 +33,11 @@ public sealed partial class Handshake : IReqEntity
 public sealed partial class CreateRoom : IReqEntity
 {
     public CreateRoom(string roomName, RoomOptions? options)
-        : this() => (name, this.options) = (roomName, options);
+        : this()
+    {
+        name = roomName;
+        this.options = options;
+    }
 
     public string getEntityKind() => "create_room";
 
@@ -49,7 +57,11 @@ public sealed partial class JoinRoom : IReqEntity
 public sealed partial class JoinOrCreateRoom : IReqEntity
 {
     public JoinOrCreateRoom(string roomName, RoomOptions? options)
-        : this() => (name, this.options) = (roomName, options);
+        : this()
+    {
+        name = roomName;
+        this.options = options;
+    }
 
     public string getEntityKind() => "join_or_create_room";
 
@@ -69,7 +81,11 @@ public sealed partial class LeaveRoom : IReqEntity
 public sealed partial class EditRoom : IReqEntity
 {
     public EditRoom(Room room, RoomOptions options)
-        : this() => (this.room, this.options) = (room, options);
+        : this()
+    {
+        this.room = room;
+        this.options = options;
+    }
 
     public string getEntityKind() => "edit_room";
 
@@ -89,7 +105,12 @@ public sealed partial class EditSession : IReqEntity
 public sealed partial class MsgRoom : IReqEntity
 {
     public MsgRoom(Room room, string body, string type)
-        : this() => (this.room, this.body, this.type) = (room, body, type);
+        : this()
+    {
+        this.room = room;
+        this.body = body;
+        this.type = type;
+    }
 
     public string getEntityKind() => "msg_room";
 
@@ -99,7 +120,12 @@ public sealed partial class MsgRoom : IReqEntity
 public sealed partial class BinMsgRoom : IReqEntity
 {
     public BinMsgRoom(Room room, byte[] body, string type)
-        : this() => (this.room, this.body, this.type) = (room, body, type);
+        : this()
+    {
+        this.room = room;
+        this.body = body;
+        this.type = type;
+    }
 
     public string getEntityKind() => "bin_msg_room";
 
@@ -109,7 +135,12 @@ public sealed partial class BinMsgRoom : IReqEntity
 public sealed partial class MsgUser : IReqEntity
 {
     public MsgUser(UserSession target, string body, string type)
-        : this() => (this.target, this.body, this.type) = (target, body, type);
+        : this()
+    {
+        this.target = target;
+        this.body = body;
+        this.type = type;
+    }
 
     public string getEntityKind() => "msg_user";
 
@@ -119,7 +150,12 @@ public sealed partial class MsgUser : IReqEntity
 public sealed partial class BinMsgUser : IReqEntity
 {
     public BinMsgUser(UserSession target, byte[] body, string type)
-        : this() => (this.target, this.body, this.type) = (target, body, type);
+        : this()
+    {
+        this.target = target;
+        this.body = body;
+        this.type = type;
+    }
 
     public string getEntityKind() => "bin_msg_user";
 

@@ -22,7 +22,12 @@ public class Error
 
     public Error() { }
 
-    public Error(int code, string? domain, string? message) => (this.code, this.domain, this.message) = (code, domain, message);
+    public Error(int code, string? domain, string? message)
+    {
+        this.code = code;
+        this.domain = domain;
+        this.message = message;
+    }
 
     public Error(int code, string? message)
         : this(code, Domain.Localhost, message) { }

@@ -57,7 +57,11 @@ public readonly struct Log
     readonly Step _step;
     readonly (string Key, object? Value)[] _extra;
 
-    Log(Step step, params (string, object?)[] extra) => (_step, _extra) = (step, extra);
+    Log(Step step, params (string, object?)[] extra)
+    {
+        _step = step;
+        _extra = extra;
+    }
 
     public static Log Error(Step step, Error? error) => new(step, ("result", error is null), ("error", error));
 

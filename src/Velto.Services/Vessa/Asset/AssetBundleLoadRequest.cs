@@ -40,7 +40,8 @@ sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadP
             Name,
             (bundle, error) =>
             {
-                (assetbundledata.AssetBundle, ErrorInfo) = (bundle, error);
+                assetbundledata.AssetBundle = bundle;
+                ErrorInfo = error;
                 Status = bundle is null ? LoadStaus.Error : LoadStaus.Complete;
             },
             onProgress
@@ -51,6 +52,9 @@ sealed class AssetBundleLoadRequest(AssetBundleData assetbundledata, OnDownloadP
     public override void Panic(Error error)
     {
         if (Status == LoadStaus.NotStart)
-            (Status, ErrorInfo) = (LoadStaus.Error, error);
+        {
+            Status = LoadStaus.Error;
+            ErrorInfo = error;
+        }
     }
 }

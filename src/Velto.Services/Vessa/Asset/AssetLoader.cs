@@ -15,8 +15,12 @@ public sealed class AssetLoader : Component
         Cancel,
     }
 
+    public delegate void LoadAssetBundleCompleteEvent(IAssetOperator? bundle, LoadError? error);
+
+    public delegate void LoadAssetCompleteEvent(Asset? asset, AssetLoaderError? error);
+
     /// <summary>An asset that is taken out as soon as the bundle is there.</summary>
-    public sealed record RequestAssetData(string name, Action<Asset?, AssetLoaderError?>? onCompleteEvent);
+    public sealed record RequestAssetData(string name, LoadAssetCompleteEvent? onCompleteEvent);
 
     // Without a name only the bundle is wanted.
     sealed class Request(string? assetName, Action<Error?> answer)
@@ -28,7 +32,7 @@ public sealed class AssetLoader : Component
 
     readonly Dictionary<string, Asset> _assetDictionary = [];
     readonly List<Request> _waiting = [];
-    Action<IAssetOperator?, LoadError?>? _onCompleteLoadAssetBundle;
+    LoadAssetBundleCompleteEvent? _onCompleteLoadAssetBundle;
     IAssetOperator? _operator;
     LoadState _assetBundleLoadStatus;
     int _requestId = -1;
@@ -46,7 +50,7 @@ public sealed class AssetLoader : Component
         return true;
     }
 
-    public void SetCompleteLoadAssetBundle(Action<IAssetOperator?, LoadError?>? onComplete) => _onCompleteLoadAssetBundle = onComplete;
+    public void SetCompleteLoadAssetBundle(LoadAssetBundleCompleteEvent? onComplete) => _onCompleteLoadAssetBundle = onComplete;
 
     protected override void OnFirstFrame()
     {
@@ -84,9 +88,9 @@ public sealed class AssetLoader : Component
     {
         if (_assetBundleLoadStatus is not (LoadState.BeforeLoad or LoadState.Loading))
             return false;
-        var requestId = _requestId;
-        (_assetBundleLoadStatus, _requestId) = (LoadState.Cancel, -1);
-        var isCancelled = requestId < 0 || VessaManager.CancelLoadingAssetBundle(requestId);
+        var isCancelled = _requestId < 0 || VessaManager.CancelLoadingAssetBundle(_requestId); // which answers all who wait
+        _assetBundleLoadStatus = LoadState.Cancel;
+        _requestId = -1;
         AnswerAll(_ => CancelError());
         return isCancelled;
     }
@@ -96,12 +100,14 @@ public sealed class AssetLoader : Component
         if (_operator is null)
             return;
         _operator.Unload();
-        (_operator, _assetBundleLoadStatus) = (null, LoadState.BeforeLoad);
+        _operator = null;
+        _assetBundleLoadStatus = LoadState.BeforeLoad;
         _assetDictionary.Clear();
     }
 
     protected override void OnDestroyed()
     {
+        _onCompleteLoadAssetBundle = null;
         AnswerAll(request =>
             new(
                 LoadErrorCode.LoadCancel,
@@ -157,11 +163,13 @@ public sealed class AssetLoader : Component
             bundle?.Unload();
             return;
         }
-        (_operator, _requestId, _assetBundleLoadStatus) = (bundle, -1, error is null ? LoadState.Loaded : LoadState.Fail);
+        _operator = bundle;
+        _requestId = -1;
+        _assetBundleLoadStatus = error is null ? LoadState.Loaded : LoadState.Fail;
         AnswerAll(request => error is null ? TakeOut(request.AssetName) : new(error.Code, error.Message));
         if (error is null)
             foreach (var (name, onComplete) in Requests)
-                RequestFor(name, onComplete).Answer(TakeOut(name));
+                RequestFor<Asset>(name, (asset, failure) => onComplete?.Invoke(asset, failure)).Answer(TakeOut(name));
         _onCompleteLoadAssetBundle?.Invoke(bundle, error);
     }
 

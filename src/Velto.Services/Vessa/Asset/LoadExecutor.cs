@@ -42,8 +42,14 @@ public sealed class LoadExecutor : Component, IExecutor
 
     async Routine Execute(BaseRequest request)
     {
-        await request.Execute();
-        ExecutingCount--;
+        try
+        {
+            await request.Execute();
+        }
+        finally
+        {
+            ExecutingCount--;
+        }
     }
 
     internal bool SetTopPriority(BaseRequest request) => SetTopPriority(_waiting.IndexOf(request));

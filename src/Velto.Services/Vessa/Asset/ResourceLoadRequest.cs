@@ -29,13 +29,17 @@ sealed class ResourceLoadRequest<T>(
 
     public override async Routine Execute()
     {
-        var (bytes, error) = _error is null ? await loader.Read(name, onProgress) : (null, (LoadError)_error);
         T? value = null;
+        var error = (LoadError?)_error;
         try
         {
-            value = bytes is null ? null : convert(bytes);
+            if (error is null)
+            {
+                (var bytes, error) = await loader.Read(name, onProgress);
+                value = bytes is null ? null : convert(bytes);
+            }
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException)
+        catch (Exception e) when (Routine.IsFault(e))
         {
             error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}");
         }

@@ -12,18 +12,17 @@ class VessaAssetBundleLoader(VessaCaching caching) : VessaBaseLoader(caching, is
 
     async Routine Load(string name, Action<Bundle?, LoadError?> onComplete, OnDownloadProgress? onProgress)
     {
-        var (bytes, error) = await Read(name, onProgress);
         Bundle? bundle = null;
-        if (bytes is not null)
+        LoadError? error;
+        try
         {
-            try
-            {
+            (var bytes, error) = await Read(name, onProgress);
+            if (bytes is not null)
                 bundle = await Workers.Run(() => Bundle.Read(bytes, name));
-            }
-            catch (Exception e) when (e is IOException or InvalidDataException)
-            {
-                error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}");
-            }
+        }
+        catch (Exception e) when (Routine.IsFault(e)) // whatever it is, somebody waits for an answer
+        {
+            error = new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{name}' {e.Message}");
         }
         if (bundle is not null && GetItemByName(name) is { } item)
             _caching.LockStorage(VessaCaching.Bucket(item, isResource: false));

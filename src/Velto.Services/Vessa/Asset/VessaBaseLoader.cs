@@ -49,17 +49,18 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
             return new(DownloadErrorCode.IOStorageFull, $"No space to downlaod file: name='{item.name}'");
 
         var path = caching.GetDownloadDestination(bucket);
+        var size = item.size; // a new list may change the item before the file is here
         Download(
             item,
             new(
                 path,
                 item.md5,
-                item.size,
-                () => caching.DefiniteOccupied(path, bucket, fileName, item.size),
+                size,
+                () => caching.DefiniteOccupied(path, bucket, fileName, size),
                 error =>
                 {
                     if (error is not null)
-                        caching.FreeOccupied(item.size);
+                        caching.FreeOccupied(size);
                     _callbackPool.Remove(name, out var waiting);
                     foreach (var callback in Delegate.EnumerateInvocationList(waiting?.OnComplete))
                         VessaManager.Safely(() => callback(error));
@@ -80,16 +81,29 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
         {
             var isHere = false;
             DownloadError? error = null;
-            PreDownload(name, result => (isHere, error) = (true, result), onProgress);
+            PreDownload(
+                name,
+                result =>
+                {
+                    isHere = true;
+                    error = result;
+                },
+                onProgress
+            );
             await Wait.Until(() => isHere);
             if (error is not null)
                 return (null, (LoadError)error);
             if (GetItemByName(name) is not { } item)
                 return (null, Error.CreateDatabaseNotFoundError(name));
-            var bucket = VessaCaching.Bucket(item, isResource);
-            var path = caching.GetStorageFilePath(bucket, VessaCaching.FileName(item, isResource));
+            string bucket = VessaCaching.Bucket(item, isResource),
+                fileName = VessaCaching.FileName(item, isResource),
+                path = caching.GetStorageFilePath(bucket, fileName),
+                digest = item.md5;
+            // What the list has changed in the meantime is not here yet.
+            if (attempt == 0 && caching.IsCached(bucket, fileName, item.size) != CacheState.Latest)
+                continue;
             var bytes = await Workers.Run(() =>
-                File.Exists(path) && File.ReadAllBytes(path) is var read && Marlo.MD5.Hash(read) == item.md5 ? read : null
+                File.Exists(path) && FileUtil.ReadAllBytes(path) is { } read && Marlo.MD5.Hash(read) == digest ? read : null
             );
             if (bytes is not null)
             {

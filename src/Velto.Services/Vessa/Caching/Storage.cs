@@ -39,13 +39,20 @@ sealed class Storage(string path, int size, DateTime date)
         return FileUtil.WriteAllBytes(System.IO.Path.Combine(folder, MetaFileName), bytes);
     }
 
-    /// <summary>None when it is damaged.</summary>
+    /// <summary>None when it can't be read or is damaged.</summary>
     public static DateTime? ReadMeta(string metaPath)
     {
         Span<byte> bytes = stackalloc byte[sizeof(long)];
-        using var file = File.OpenHandle(metaPath);
-        if (RandomAccess.Read(file, bytes, 0) < bytes.Length)
-            return null;
+        try
+        {
+            using var file = File.OpenHandle(metaPath, share: FileShare.ReadWrite);
+            if (RandomAccess.Read(file, bytes, 0) < bytes.Length)
+                return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return null; // another program holds it
+        }
         var value = BinaryPrimitives.ReadInt64LittleEndian(bytes);
         var ticks = value & 0x3FFF_FFFF_FFFF_FFFF;
         if (ticks > DateTime.MaxValue.Ticks)

@@ -134,17 +134,25 @@ class VessaCaching : ICachingInternal
     {
         FileInfo? file = null,
             meta = null;
-        foreach (var found in folder.EnumerateFiles())
+        try
         {
-            if (found.Name == Storage.MetaFileName)
-                meta = found;
-            else if (file is null)
-                file = found;
-            else
+            foreach (var found in folder.EnumerateFiles())
+            {
+                if (found.Name == Storage.MetaFileName)
+                    meta = found;
+                else if (file is null)
+                    file = found;
+                else
+                    return null;
+            }
+            if (file is null || file.Length is 0 or > int.MaxValue)
                 return null;
         }
-        if (file is null || file.Length is 0 or > int.MaxValue)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Warn($"'{folder.FullName}' can't be read: {e.Message}"); // one bad folder must not cost the others
             return null;
+        }
         if ((meta is null ? file.LastWriteTime : Storage.ReadMeta(meta.FullName)) is { } date)
             return new(file.FullName, (int)file.Length, date);
         Warn("Meta file is corrupted and will be recoverd: path=" + meta!.FullName);

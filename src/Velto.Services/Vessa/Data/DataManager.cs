@@ -108,7 +108,8 @@ public sealed class DataManager : IDatabase
         foreach (var data in database.ResourceList)
             _resourceDictionary.Add(data.Name, Create(data, database.Tagname));
         Link(database);
-        (Revision, _tags) = (database.Revision, database.Tagname);
+        Revision = database.Revision;
+        _tags = database.Tagname;
     }
 
     void Merge(Proto.Database database)
@@ -116,7 +117,8 @@ public sealed class DataManager : IDatabase
         Merge(_assetBundleDictionary, database.AssetBundleList, database.Tagname);
         Merge(_resourceDictionary, database.ResourceList, database.Tagname);
         Link(database);
-        (Revision, _tags) = (database.Revision, database.Tagname);
+        Revision = database.Revision;
+        _tags = database.Tagname;
     }
 
     static void Merge(Dictionary<string, Item> items, IEnumerable<Proto.Data> changes, IList<string> tags)

@@ -36,16 +36,14 @@ public sealed partial class Item
 
     public void SetData(Proto.Data data, IList<string> tagNames)
     {
-        (id, name, objectName, size, crc, md5, priority, state) = (
-            data.Id,
-            data.Name,
-            data.ObjectName,
-            data.Size,
-            data.Crc,
-            data.Md5,
-            data.Priority,
-            data.State
-        );
+        id = data.Id;
+        name = data.Name;
+        objectName = data.ObjectName;
+        size = data.Size;
+        crc = data.Crc;
+        md5 = data.Md5;
+        priority = data.Priority;
+        state = data.State;
         tags = [.. data.Tagid.Select(tag => tagNames[tag - 1])];
         IsSafe =
             state == State.Delete

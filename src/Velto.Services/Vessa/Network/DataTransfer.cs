@@ -11,6 +11,9 @@ sealed class DataTransfer(Action<byte[]?, Error?> onComplete) : Transfer
 
     public override void Complete() => onComplete(Error is null ? Data : null, Error);
 
+    protected override void FailToStore(Exception e) =>
+        Fail(DownloadErrorCode.IOUnknownReason, $"Unknown error: url='{Url}' exception_msg='{e.Message}'");
+
     protected override async Task Receive(Stream body, Func<CancellationToken> patience)
     {
         using var data = new MemoryStream((int)Math.Min(ContentLength, BufferBytes));

@@ -170,7 +170,8 @@ public sealed class Downloader : Component, IExecutor
             waiting;
         lock (_gate)
         {
-            (executing, waiting) = ([.. _executing], [.. _waiting]);
+            executing = [.. _executing];
+            waiting = [.. _waiting];
             _waiting.Clear();
         }
         if (executing.Length + waiting.Length == 0)

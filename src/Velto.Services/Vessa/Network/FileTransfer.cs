@@ -53,6 +53,9 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
     // Nobody else uses the path; a new file costs half of what replacing one does.
     Microsoft.Win32.SafeHandles.SafeFileHandle Create() => File.OpenHandle(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
 
+    protected override void FailToStore(Exception e) =>
+        Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: path='{path}', message='{e.Message}");
+
     void Count(int bytes)
     {
         Received += bytes;
@@ -86,7 +89,7 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            FailToWrite(e);
+            FailToStore(e);
         } // what is left of it goes at the next start
         if (_held is not null)
             ArrayPool<byte>.Shared.Return(_held);

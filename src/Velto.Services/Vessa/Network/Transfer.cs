@@ -90,7 +90,7 @@ abstract class Transfer
         }
         catch (Exception e)
         {
-            FailToWrite(e);
+            FailToStore(e);
         }
     }
 
@@ -108,12 +108,14 @@ abstract class Transfer
         if (!FollowsRedirect || (int)response.StatusCode / 100 != 3 || response.Headers.Location is not { } place)
             return response;
         response.Dispose();
-        (Url, Header, FollowsRedirect) = (new Uri(address, place).AbsoluteUri, null, false);
+        Url = new Uri(address, place).AbsoluteUri;
+        Header = null;
+        FollowsRedirect = false;
         return await Send(http, patience).ConfigureAwait(false);
     }
 
-    public void FailToWrite(Exception e) =>
-        Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: url='{Url}', message='{e.Message}'");
+    /// <summary>For what went wrong on this machine.</summary>
+    protected abstract void FailToStore(Exception e);
 
     // A body that breaks off is the network's fault; other input and output errors are the disk's.
     protected static async ValueTask<int> Read(Stream body, Memory<byte> buffer, CancellationToken patience)

@@ -22,7 +22,8 @@ sealed class VessaAPI
     public VessaAPI(VessaSettings settings, Downloader downloader)
     {
         _base = settings.url.EndsWith('/') ? settings.url : settings.url + "/";
-        (_version, _downloader) = (settings.version, downloader);
+        _version = settings.version;
+        _downloader = downloader;
         _header = new() { ["Accept"] = $"application/x-protobuf,x-vessa-app/{settings.appId}" };
         if (settings.clientSecretKey.Length > 0)
             _header[HeaderVessaKey] = settings.clientSecretKey;
@@ -90,7 +91,9 @@ sealed class VessaAPI
     /// <summary>Without a look-up: the service itself leads to the bundle.</summary>
     public void DownloadAssetBundle(string objectName, FileTransfer file)
     {
-        (file.Url, file.Header, file.FollowsRedirect) = (GetAssetBundleUrl(objectName, redirect: true), _header, true);
+        file.Url = GetAssetBundleUrl(objectName, redirect: true);
+        file.Header = _header;
+        file.FollowsRedirect = true;
         _downloader.Request(file);
     }
 

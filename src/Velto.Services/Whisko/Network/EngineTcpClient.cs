@@ -36,7 +36,14 @@ public class EngineTcpClient : Component
         Poll(); // what the last one has left to say
         // A service whose certificate is no public one: its authority is packaged with the program.
         if (useSsl && X509Manager.Certificate is null && Packaged.Has(Authority) && Packaged.Load<TextAsset>(Authority) is { } authority)
-            X509Manager.Load(System.Text.Encoding.ASCII.GetBytes(authority.Text));
+            try
+            {
+                X509Manager.Load(System.Text.Encoding.ASCII.GetBytes(authority.Text));
+            }
+            catch (System.Security.Cryptography.CryptographicException fault)
+            {
+                Log.Warn($"'{Authority}' holds no certificate: {fault.Message}"); // the service may have a public one
+            }
         _connection = new(host, port, connectTimeout, useSsl, X509Manager.Certificate);
     }
 

@@ -83,7 +83,7 @@ sealed class TcpConnection
                 return ((IPEndPoint)client.Client.RemoteEndPoint!).Address is var address && IPAddress.IsLoopback(address)
                     ? client.GetStream()
                     : throw new IOException($"A connection to {address} must be secure.");
-            var stream = new SslStream(client.GetStream(), leaveInnerStreamOpen: false, X509Manager.Check(authority));
+            var stream = new SslStream(client.GetStream(), leaveInnerStreamOpen: false, Web.Trusting(authority is null ? [] : [authority]));
             await stream
                 .AuthenticateAsClientAsync(new SslClientAuthenticationOptions { TargetHost = host }, patience.Token)
                 .ConfigureAwait(false);

@@ -1,4 +1,3 @@
-using System.Net.Security;
 using System.Runtime.CompilerServices;
 using System.Security.Cryptography.X509Certificates;
 
@@ -19,25 +18,4 @@ public static class X509Manager
                 ? X509Certificate2.CreateFromPem(System.Text.Encoding.ASCII.GetString(bytes))
                 : X509CertificateLoader.LoadCertificate(bytes)
         );
-
-    /// <summary>Accepts what the platform accepts, and a certificate that the authority gave to this very host and that holds today.</summary>
-    internal static RemoteCertificateValidationCallback Check(X509Certificate2? authority) =>
-        (_, presented, chain, errors) =>
-        {
-            if (errors == SslPolicyErrors.None)
-                return true;
-            if (
-                errors != SslPolicyErrors.RemoteCertificateChainErrors
-                || authority is null
-                || presented is not X509Certificate2 certificate
-            )
-                return false;
-            using var own = new X509Chain();
-            own.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
-            own.ChainPolicy.CustomTrustStore.Add(authority);
-            own.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
-            foreach (var between in chain?.ChainElements ?? Enumerable.Empty<X509ChainElement>())
-                own.ChainPolicy.ExtraStore.Add(between.Certificate);
-            return own.Build(certificate);
-        };
 }

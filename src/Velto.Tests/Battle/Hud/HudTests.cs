@@ -24,7 +24,8 @@ public class HudTests : EngineTest
     [Fact]
     public void AChargeSkillLooksReadyOnlyWhenATapWouldBeTaken()
     {
-        var (slot, button) = (All<InGameChargeSkill>()[0], All<ChargeSkillButton>()[0]);
+        var slot = All<InGameChargeSkill>()[0];
+        var button = All<ChargeSkillButton>()[0];
         slot.CoolDownTimeChanged(1);
         Assert.False(button.IsExecutable.Value);
         _player.See(new("1", nameof(InGameChargeSkillSet)));
@@ -52,7 +53,8 @@ public class HudTests : EngineTest
     public void ADescriptionFollowsTheFingerAndStaysOnTheScreen(bool isAuto)
     {
         All<InGameChargeSkillSet>()[0].IsAutoModeChanged(isAuto);
-        var (slots, balloons) = (All<InGameChargeSkill>(), All<InGameChargeSkillDescription>());
+        var slots = All<InGameChargeSkill>();
+        var balloons = All<InGameChargeSkillDescription>();
         Pointer.Press(Sight.MiddleOf(slots[0].Object));
         _player.Wait(0.6f);
         Assert.Equal([1f, 0, 0, 0], balloons.Select(static balloon => balloon.Object.Alpha));
@@ -123,7 +125,8 @@ public class HudTests : EngineTest
     [Fact]
     public void WhatIsToldInEveryFrameTakesNoMemory()
     {
-        var (clock, slot) = (All<InGameWaveTime>()[0], All<InGameChargeSkill>()[1]);
+        var clock = All<InGameWaveTime>()[0];
+        var slot = All<InGameChargeSkill>()[1];
         All<InGameCharaOperation>()[0].IsAutoModeChanged(true);
         var frame = 0;
         Turn();

@@ -25,7 +25,9 @@ public class WorldCameraTests : FieldTest
     {
         Fighter("second enemy", isEnemy: true, target: "me");
         TakeUpPositions();
-        var (feet, head, enemy) = (Seen(Me.WorldPosition), Seen(Me.WorldPosition + Vector3.UnitY * 1.5f), Seen(Enemy.WorldPosition));
+        var feet = Seen(Me.WorldPosition);
+        var head = Seen(Me.WorldPosition + Vector3.UnitY * 1.5f);
+        var enemy = Seen(Enemy.WorldPosition);
         Assert.InRange(feet.Y, 1100, 1170);
         Assert.InRange(feet.X, 535, 545);
         Assert.InRange(enemy.Y, 500, head.Y - 80);

@@ -69,7 +69,10 @@ public class BattlePalloMsgSerializer : VeltoApiSerializer
     public ICommandData? Deserialize(string type, byte[]? body)
     {
         if (GetDecompressBodySize(type) is > 0 and var size)
-            (type, body) = (type[..type.LastIndexOf("_z", StringComparison.Ordinal)], LZ4Utils.Decompress(body, size));
+        {
+            type = type[..type.LastIndexOf("_z", StringComparison.Ordinal)];
+            body = LZ4Utils.Decompress(body, size);
+        }
         if (!_registSerializerType.TryGetValue(type, out var recordType))
         {
             Log.Error("Deserialize serializer is null :" + type);

@@ -11,7 +11,9 @@ public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>
         var isFighting = BattleWork.BattleProgressState == BattleProgressState.BATTLE;
         if (players.GetBattleUser(userId) is { } user)
         {
-            (user.IsActive, user.IsNpc, user.IsWaveActive) = (true, false, isFighting);
+            user.IsActive = true;
+            user.IsNpc = false;
+            user.IsWaveActive = isFighting;
             // Those for whom the host plays come with him.
             if (userId == BattleWork.HostUserId)
                 foreach (var other in players.BattleUsers)

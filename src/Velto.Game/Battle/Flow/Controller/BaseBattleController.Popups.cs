@@ -53,7 +53,7 @@ public abstract partial class BaseBattleController
     void ShowFailure(string? message, Action onClose) =>
         ShowErrorPopup(message, PopupFooterButtonType.CLOSE, DynamicBgType.BLUR_AND_BLACK, _ => onClose());
 
-    public void CloseAllPopup()
+    public virtual void CloseAllPopup()
     {
         CloseMenuOverLoading();
         Publish(new ClosePopupEvent());

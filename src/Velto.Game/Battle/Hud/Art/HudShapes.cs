@@ -213,7 +213,8 @@ static class HudShapes
                 pen.Fill(Box(0, 0, s.X, s.Y), "FFFFFF/.35 > FFFFFF/.95 > FFFFFF/.35");
                 for (var i = 0; i < 34; i++)
                 {
-                    var (x, y) = (i * 197 % 512, i * 61 % 256);
+                    var x = i * 197 % 512;
+                    var y = i * 61 % 256;
                     pen.Fill(Diamond(x, y, 160 + i * 37 % 200, 1.5f + i % 4), "000000", i % 3 == 0 ? 0.6f : 0.22f);
                 }
             }

@@ -50,7 +50,7 @@ public class InGameCombo : InGameViewModuleBase
         count = Math.Min(count, VeltoConfig.INGAME_MAX_COMBO_COUNT);
         if (count < 1)
             return;
-        _comboText.Text = I18nHelper.Get("INGAME_COMBO_HIT", count.ToString());
+        _comboText.Text = I18nHelper.Get(count == 1 ? "INGAME_COMBO_HIT_ONE" : "INGAME_COMBO_HIT", count.ToString());
         if (count >= FirstBonus && count % BonusStep == 0)
             SpUpTween();
         Pop();

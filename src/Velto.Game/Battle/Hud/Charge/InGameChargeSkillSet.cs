@@ -44,7 +44,8 @@ public class InGameChargeSkillSet : InGameViewModuleBase
 
     public virtual void Show()
     {
-        var (move, scale) = (Tempo.chargeSkillButtonMoveShowInfo, Tempo.chargeSkillButtonScaleShowInfo);
+        var move = Tempo.chargeSkillButtonMoveShowInfo;
+        var scale = Tempo.chargeSkillButtonScaleShowInfo;
         for (var i = 0; i < _skillButtons.Length; i++)
             InGameTweenUtility.ChargeSkillButton(i, _skillButtons[i].Object, Positions[i], 1, move, scale);
         FadeArc(1, move.duration);
@@ -52,7 +53,8 @@ public class InGameChargeSkillSet : InGameViewModuleBase
 
     public virtual void Hide()
     {
-        var (move, scale) = (Tempo.chargeSkillButtonMoveHideInfo, Tempo.chargeSkillButtonScaleHideInfo);
+        var move = Tempo.chargeSkillButtonMoveHideInfo;
+        var scale = Tempo.chargeSkillButtonScaleHideInfo;
         for (var i = 0; i < _skillButtons.Length; i++)
             InGameTweenUtility.ChargeSkillButton(i, _skillButtons[i].Object, new(0, CENTER_Y), 0, move, scale);
         FadeArc(0, move.duration);

@@ -23,7 +23,8 @@ public class BossBreakUIEffect : Component
     public void StartShowEffect()
     {
         _breakEffectSequence?.Finish();
-        var (main, behind) = (_breakMainText, _breakBehindText);
+        var main = _breakMainText;
+        var behind = _breakBehindText;
         Place(x: Away, isEnabled: true);
         main.Alpha = behind.Alpha = 0;
         _breakEffectSequence = new Sequence()
@@ -38,7 +39,8 @@ public class BossBreakUIEffect : Component
     public void StartHideEffect()
     {
         _breakEffectSequence?.Finish();
-        var (main, behind) = (_breakMainText, _breakBehindText);
+        var main = _breakMainText;
+        var behind = _breakBehindText;
         _breakEffectSequence = new Sequence()
             .At(0, main.FadeTo(0, 0.25f, Ease.OutCirc))
             .At(0, main.Object.MoveXTo(-Away, 0.32f, Ease.OutCirc))

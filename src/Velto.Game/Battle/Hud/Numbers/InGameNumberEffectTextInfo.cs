@@ -33,7 +33,8 @@ public class InGameNumberEffectTextInfo
     public NumberEffectTextInfo? ResolveNumberEffectTextInfo(SkillEffectTargetData data)
     {
         var direction = data.state == DamageState.RECOVER ? default : DirectionOf(ResolveAngle(data));
-        var (executor, target) = (data.targetData.executor, data.targetData.target);
+        var executor = data.targetData.executor;
+        var target = data.targetData.target;
         var info = (executor, target) switch
         {
             (ENEMY, MY_USER) => enemyToMyUserInfo,

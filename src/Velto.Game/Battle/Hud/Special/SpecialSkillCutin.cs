@@ -98,7 +98,8 @@ public class SpecialSkillCutin : Component
     void Open(float part)
     {
         ApplyPosition(_quad);
-        var (left, right) = (_quad.LDistanceY / 2 * (1 - part), _quad.RDistanceY / 2 * (1 - part));
+        var left = _quad.LDistanceY / 2 * (1 - part);
+        var right = _quad.RDistanceY / 2 * (1 - part);
         _quad.ltPos.Y -= left;
         _quad.lbPos.Y += left;
         _quad.rtPos.Y -= right;

@@ -34,7 +34,8 @@ public class SpecialSkillCutinInfo
     /// <summary>Its strokes begin on the middle line and end on its edges.</summary>
     static CutinMotionInfo Band(float middle, float halfHeight, float upperRise, float lowerRise)
     {
-        var (top, bottom) = (middle + halfHeight, middle - halfHeight);
+        var top = middle + halfHeight;
+        var bottom = middle - halfHeight;
         var halfTurn = new Vector3(0, 0, 180);
         return new()
         {

@@ -19,6 +19,10 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
     SceneObject _skillNamesAnchor,
         _chargeSkillButtonPartsParent;
 
+    /// <summary>Seen where a skill is still missing.</summary>
+    [Scene]
+    SceneObject[] _places;
+
     string _charaId = "";
     int _charaIndex = -1;
 
@@ -42,11 +46,13 @@ public class InGameLabyrinthChargeSkillSet : InGameChargeSkillSet
 
     public override void Init()
     {
+        _cover.MoveMarks(Positions.Average(static place => place.X));
         foreach (var (i, skill) in _labyrinthSkills.Index())
         {
             skill.ChargeSkillSet = this;
             skill.ChargeSkillIndex = i;
             skill.Object.Offset = Positions[i];
+            _places[i].Offset = Positions[i];
             skill.SetChargeSkillButtonPartsParent(_chargeSkillButtonPartsParent);
             skill.SetSkillNameParent(_skillNamesAnchor);
             skill.Object.Scale = Vector3.Zero;

@@ -10,6 +10,13 @@ public class InGameLabyrinthChargeSkillSetCover : Component
 
     ChargeSkillSetCoverState _currentState = ChargeSkillSetCoverState.EMPTY;
 
+    /// <summary>The marks stand in the middle of the skills, not of the whole panel.</summary>
+    public void MoveMarks(float x)
+    {
+        _emptyImage.Object.Offset = new(x, 0);
+        _deadImage.Object.Offset = new(x, 0);
+    }
+
     public void ChangeState(ChargeSkillSetCoverState state)
     {
         if (state == _currentState)

@@ -38,7 +38,8 @@ public class LabyrinthMyCharaSkillSetCover : Component
     {
         if (isShowSpExecute)
             return;
-        (isShowSpExecute, isShowCrossWait) = (true, false);
+        isShowSpExecute = true;
+        isShowCrossWait = false;
         Begin(Look.Plain, LABYRINTH_SP_EXECUTE_SKILL_SET_COVER);
     }
 
@@ -46,7 +47,8 @@ public class LabyrinthMyCharaSkillSetCover : Component
     {
         if (isShowCrossWait)
             return;
-        (isShowSpExecute, isShowCrossWait) = (false, true);
+        isShowSpExecute = false;
+        isShowCrossWait = true;
         Begin(_uiAdditive, LABYRINTH_CROSS_WAIT_INIT_SET_COVER);
         _sequence = new Sequence()
             .For(this)

@@ -76,7 +76,8 @@ public class LabyrinthSpecialSkillCutin : Component
         IsShowing = true;
         var start = _index * info.showDelay;
         var end = start + info.positionAppearDuration + info.showDuration;
-        var (root, open) = (_cutinRootRectTr, _cutinRootRectTr.Size with { X = LayoutElementRectTr.Size.X });
+        var root = _cutinRootRectTr;
+        var open = _cutinRootRectTr.Size with { X = LayoutElementRectTr.Size.X };
         Picture.MoveYTo(-_thumbInitialPositionY, info.moveThumbDuration).Delay(start + info.expandStartTime);
         _cutinSequence = new Sequence()
             .For(this)

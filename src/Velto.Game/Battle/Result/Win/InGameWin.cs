@@ -1,10 +1,9 @@
 namespace Velto;
 
 /// <summary>The banner of victory, letter by letter, and who dealt how much damage.</summary>
-public class InGameWin : InGameViewModuleBase
+public class InGameWin : InGameWinBase
 {
-    const float LETTER_INTERVAL = 0.05f,
-        FADE_DURATION = 0.1f;
+    const float LETTER_INTERVAL = 0.05f;
 
     [Scene]
     protected SceneObject _content;
@@ -12,32 +11,13 @@ public class InGameWin : InGameViewModuleBase
     [Scene(7)]
     protected Image[] _winTexts;
 
-    [Scene(4)]
-    protected MvpTicker[] _mvpTickers;
-
     [Scene]
     protected Label _totalDamageTitle;
 
-    [Scene]
-    protected Button _touchArea;
-
-    [Scene]
-    Image _ribbon;
-    EffectBase? _winEf;
-
-    /// <summary>True until the player taps the win away.</summary>
-    public bool IsWaitingQuestResult { get; set; }
-
-    protected override void OnFirstFrame() => Hide();
-
-    public void SetActive(bool isActive) => Object.Active = isActive;
-
     public void Show()
     {
-        _winEf = _content.PlayHudEffect(EffectDefine.EF_WIN_00, scale: 1);
-        _ribbon.Enabled = true;
-        _ribbon.Object.Scale = new(0, 1, 1);
-        _ribbon.Object.ScaleTo(1, 0.4f, Ease.OutQuart);
+        PlayEffect(_content);
+        UnrollRibbon();
         for (var i = 0; i < _winTexts.Length; i++)
             Stamp(_winTexts[i], i);
     }
@@ -79,42 +59,18 @@ public class InGameWin : InGameViewModuleBase
                 Log.Info($"[InGameWin] totalDamage value is NULL : index = {i}");
                 continue;
             }
-            _mvpTickers[i].Show(damage.BattleUserName, damage.TotalDamage, delay: i == 0 ? 0 : 1 + 0.15f * i, isMvp: i == 0);
-            _mvpTickers[i].UserId = damage.BattleUserId;
+            ShowTicker(i, damage.BattleUserId, damage.BattleUserName, damage.TotalDamage);
         }
     }
 
-    public virtual void ShowResultPhrase(string userId, string message) =>
-        Array.Find(_mvpTickers, ticker => ticker.UserId == userId)?.ShowChatPhrase(message);
-
-    public void AddTouchAreaEvent()
+    public override void Hide()
     {
-        _touchArea.Clicked += OnTouch;
-        _touchArea.Object.Touchable = true;
-    }
-
-    public void RemoveTouchAreaEvent()
-    {
-        _touchArea.Clicked -= OnTouch;
-        IsWaitingQuestResult = true;
-        _touchArea.Object.Touchable = false;
-    }
-
-    void OnTouch() => IsWaitingQuestResult = false;
-
-    public virtual void Hide()
-    {
-        _winEf.Live?.Stop();
-        _winEf = null;
-        _ribbon.Enabled = false;
+        base.Hide();
         foreach (var letter in _winTexts)
         {
             Tween.Stop(letter);
             letter.Enabled = false;
         }
-        foreach (var ticker in _mvpTickers)
-            ticker.Hide();
         _totalDamageTitle.FadeTo(0, FADE_DURATION);
-        RemoveTouchAreaEvent();
     }
 }

@@ -78,13 +78,11 @@ public partial class BattleBuff
         if (buff is null || ValueNow(buff, skillCategory, targetBattleCharacter) is not { } value)
             return null;
         var status = Passive(skillEffectType);
-        (status.ValueX, status.ValueY, status.IntValueX, status.IntValueY, status.Once) = (
-            value.ValueX,
-            value.ValueY,
-            value.IntValueX,
-            value.IntValueY,
-            buff.Once
-        );
+        status.ValueX = value.ValueX;
+        status.ValueY = value.ValueY;
+        status.IntValueX = value.IntValueX;
+        status.IntValueY = value.IntValueY;
+        status.Once = buff.Once;
         return status;
     }
 
@@ -231,7 +229,10 @@ public partial class BattleBuff
                 break;
         }
         if (sum.EndTime < status.EndTime)
-            (sum.StartTime, sum.EndTime) = (status.StartTime, status.EndTime);
+        {
+            sum.StartTime = status.StartTime;
+            sum.EndTime = status.EndTime;
+        }
     }
 
     public Actives? GetMergedActiveBuffStatusDic()

@@ -82,7 +82,9 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
 
     public void ClearBuffChache()
     {
-        (_activeBuffs, _showBuffStatusCache, _activeSkillBuffStatusChache) = (null, null, null);
+        _activeBuffs = null;
+        _showBuffStatusCache = null;
+        _activeSkillBuffStatusChache = null;
         _heldEffectsKnown = false;
     }
 

@@ -95,12 +95,10 @@ public class ChargeSkillData(ISkillData? iData)
             InitCooldownGauge(isFront, ctBackRate, bonusSec);
             return;
         }
-        (Index, CooldownEnd, CooldownStart, _cooldownStopTime) = (
-            snapshot.Index,
-            snapshot.CooldownEnd,
-            snapshot.CooldownStart,
-            snapshot.CooldownStopTime
-        );
+        Index = snapshot.Index;
+        CooldownEnd = snapshot.CooldownEnd;
+        CooldownStart = snapshot.CooldownStart;
+        _cooldownStopTime = snapshot.CooldownStopTime;
         _ctBackRate = ctBackRate;
     }
 }

@@ -139,7 +139,8 @@ public abstract partial class BaseSkill
 
     public SkillResult GetDamageResistResult(BuffResult? targetBuff, SkillResult baseSkillResult, BattleCharacter targetCharacter)
     {
-        var (resist, bonus) = (targetBuff?.DamageResist ?? 0, targetCharacter.AiTypeDefenseBonusRate);
+        var resist = targetBuff?.DamageResist ?? 0;
+        var bonus = targetCharacter.AiTypeDefenseBonusRate;
         if (resist == 0 && bonus == 0)
             return baseSkillResult;
         double damage = -baseSkillResult.ConversionHp;

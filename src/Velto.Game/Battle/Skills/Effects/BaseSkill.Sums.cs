@@ -18,7 +18,9 @@ public abstract partial class BaseSkill
         var sum = new BuffResult();
         foreach (var status in battleBuff?.GetAllBuffStatus(category) ?? [])
         {
-            var (effect, type, x) = (status.Effect, status.Type, status.ValueX);
+            var effect = status.Effect;
+            var type = status.Type;
+            var x = status.ValueX;
             switch (effect)
             {
                 case SkillEffectType.PARAMETER_DOWN:
@@ -135,7 +137,8 @@ public abstract partial class BaseSkill
 
         void AddPowers(BuffStatus status)
         {
-            var (type, x) = (status.Type, status.ValueX);
+            var type = status.Type;
+            var x = status.ValueX;
             var isPhysical = dependence is SkillDependence.PHYSICAL_ATTACK or SkillDependence.PHYSICAL_DEFENSE;
             switch (status.Effect)
             {

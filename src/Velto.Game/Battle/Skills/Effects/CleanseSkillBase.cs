@@ -38,7 +38,8 @@ public abstract class CleanseSkillBase : PlainSkill
         if (ValueOf(execSkillEffect, trigger) is not { } value)
             return null;
         var result = NewResult(execSkillEffect, skillType, character);
-        (result.TargetType, result.EffectRange) = (targetType, execSkillEffect.Range);
+        result.TargetType = targetType;
+        result.EffectRange = execSkillEffect.Range;
         var rate = HitOf(execSkillEffect, value, gear);
         if (attribute == character.Attribute)
             rate = Up(rate * (1 + VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE));

@@ -7,7 +7,8 @@ public class JammingSkill : HarmSkill
 
     protected override bool Reaches(in Attempt attempt, int hit)
     {
-        var (target, effect) = (attempt.Target, attempt.Effect);
+        var target = attempt.Target;
+        var effect = attempt.Effect;
         attempt.Result.AttributeEffectResult = BattleUtility.GetAttributeEffectResult(
             attempt.Attribute,
             target.Attribute,
@@ -40,7 +41,9 @@ public class JammingSkill : HarmSkill
     )
     {
         defaultHit = WithElement(defaultHit, attribute, executeCharacter, targetCharacter);
-        var (own, held, by) = (targetCharacter.JammingResist, targetCharacter.Buff, targetBuff.JammingResist ?? _emptyJammingResist);
+        var own = targetCharacter.JammingResist;
+        var held = targetCharacter.Buff;
+        var by = targetBuff.JammingResist ?? _emptyJammingResist;
         var (count, resist, buffResist) = skillEffectType switch
         {
             SkillEffectType.BLIND => (held.BlindCount, own.Blind, by.Blind),

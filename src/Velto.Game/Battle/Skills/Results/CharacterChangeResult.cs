@@ -12,10 +12,10 @@ public class CharacterChangeResult : ICharacterChangeResult
     public CharacterChangeResult(ICharacterChangeResult? source)
     {
         if (source is not null)
-            (BattleCharacter, TargetBattleCharacter, ChangeTime) = (
-                source.BattleCharacter,
-                source.TargetBattleCharacter,
-                source.ChangeTime
-            );
+        {
+            BattleCharacter = source.BattleCharacter;
+            TargetBattleCharacter = source.TargetBattleCharacter;
+            ChangeTime = source.ChangeTime;
+        }
     }
 }

@@ -11,6 +11,9 @@ public class SkillCooldownChangeResult : ISkillCooldownChangeResult
     public SkillCooldownChangeResult(ISkillCooldownChangeResult? source)
     {
         if (source is not null)
-            (TargetSkillId, ChangeTime) = (source.TargetSkillId, source.ChangeTime);
+        {
+            TargetSkillId = source.TargetSkillId;
+            ChangeTime = source.ChangeTime;
+        }
     }
 }

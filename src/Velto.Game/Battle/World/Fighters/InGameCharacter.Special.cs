@@ -344,7 +344,8 @@ public partial class InGameCharacter
     // Each level lasts until the next, and the last one until the skill strikes.
     void GrowSpReserveAura(ExBossSpSkillReserveSetting setting, float total)
     {
-        var (level, times) = ((int)_spReserveFxLv, setting.changeTimes);
+        var level = (int)_spReserveFxLv;
+        var times = setting.changeTimes;
         var isLast = _spReserveFxLv == EffectLv.LV_3 || level >= times.Length;
         var duration = isLast ? 0 : (times[level] - times[level - 1]) * total;
         var id = EffectColorUtils.GetAttrEffectTemplateName(EF_EXBOSS_SPRESERVE, CharaAttr, _spReserveFxLv)!;

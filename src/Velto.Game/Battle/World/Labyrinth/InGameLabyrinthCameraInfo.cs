@@ -25,7 +25,7 @@ public class InGameLabyrinthCameraInfo : InGameCameraInfo
     // They run past it into the next room, and it looks after them.
     public LabyrinthCameraTweenInfo waveResultInfo = Flight(new(5.6f, 1.5f, -6.5f), [new(4.8f, 1.7f, -6), new(4, 2.2f, -5)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1, 8)], 2.2f);
     public LabyrinthCameraTweenInfo largeBossWaveResultInfo = Flight(new(6.6f, 1.9f, -8), [new(5.6f, 2.1f, -7), new(4.6f, 2.6f, -6)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1.2f, 8)], 2.2f);
-    public LabyrinthCameraTweenInfo questResultInfo = Flight(new(3.2f, 0.6f, -6), [new(1.8f, 0.9f, -4.4f), new(0.6f, 1.2f, -3.4f)], new(0.9f, 1.1f, -9.4f), [new(0.6f, 0.95f, -9.4f)], 3.2f);
+    public LabyrinthCameraTweenInfo questResultInfo = Flight(new(3.2f, 0.6f, -6), [new(1.8f, 0.9f, -5), new(0.6f, 1.1f, -4.3f)], new(0.9f, 1.1f, -9.2f), [new(0.6f, 0.9f, -9.2f)], 3.2f);
     public CameraTracInfo chargeSkillTracInfo = new() { distanceRate = 0.3f, duration = 0.2f, stopTime = 0.45f, resetDuration = 0.35f, ease = Ease.OutCubic };
     // csharpier-ignore-end
 

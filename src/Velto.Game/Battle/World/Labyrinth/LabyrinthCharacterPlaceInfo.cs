@@ -9,20 +9,22 @@ public class LabyrinthCharacterPlaceInfo
         Two = [new(-0.38f, 0, -12.59f), new(1.74f, 0, -11.67f)],
         Three = [new(-0.57f, 0, -13.26f), new(0.67f, 0, -11.45f), new(2.66f, 0, -11.28f)],
         Four = [new(-0.88f, 0, -13.08f), new(-0.06f, 0, -11.97f), new(1.11f, 0, -11.32f), new(2.64f, 0, -11.78f)],
-        Result = [new(1.8f, 0, -9.3f), new(1.34f, 0, -9.5f), new(-0.6f, 0, -8.76f), new(0.11f, 0, -10.19f)];
+        WaveResult = [new(1.8f, 0, -9.3f), new(1.34f, 0, -9.5f), new(-0.6f, 0, -8.76f), new(0.11f, 0, -10.19f)],
+        // In a shallow arc before the camera, so that nobody hides a neighbour.
+        QuestResult = [new(1.02f, 0, -8.9f), new(0.18f, 0, -8.9f), new(1.8f, 0, -9.5f), new(-0.6f, 0, -9.5f)];
 
     public Vector3 _player1Position = One, _player1PositionLargeEnemy = One;
     public Vector3[] _player2Position = Two, _player2PositionLargeEnemy = Two;
     public Vector3[] _player3Position = Three, _player3PositionLargeEnemy = Three;
     public Vector3[] _player4Position = Four, _player4PositionLargeEnemy = Four;
-    public Vector3[] _playerQuestResultPositions = Result;
-    public Vector3[] _playerWaveResultPositions0 = Result, _playerWaveResultPositions1 = Result, _playerWaveResultPositions2 = Result;
+    public Vector3[] _playerQuestResultPositions = QuestResult;
+    public Vector3[] _playerWaveResultPositions0 = WaveResult, _playerWaveResultPositions1 = WaveResult, _playerWaveResultPositions2 = WaveResult;
     public Vector3 _enemy1Position = new(-1.23f, 0, -7.48f);
     public Vector3 _largeEnemy1Position = new(0, 0, -2.36f);
     // From right to left, as they make room for each other.
     public Vector3[] _enemy2Position = [new(0.21f, 0, -6.82f), new(-2.75f, 0, -7.88f)];
-    public Vector3[] _enemy3Position = [new(0.95f, 0, -7.04f), new(-1.63f, 0, -7.07f), new(-3.28f, 0, -8.96f)];
-    public Vector3[] _enemy4Position = [new(1.3f, 0, -6.2f), new(-0.5f, 0, -7.4f), new(-2.4f, 0, -6.3f), new(-3.4f, 0, -8.7f)];
+    public Vector3[] _enemy3Position = [new(0.95f, 0, -7.04f), new(-1.63f, 0, -7.07f), new(-2.8f, 0, -8.7f)];
+    public Vector3[] _enemy4Position = [new(1.3f, 0, -6.2f), new(-0.5f, 0, -7.4f), new(-2.4f, 0, -6.3f), new(-2.9f, 0, -8.5f)];
     // csharpier-ignore-end
     public float _adjustEnemyPlaceOffset;
 

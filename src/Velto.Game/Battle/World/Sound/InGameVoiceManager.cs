@@ -26,16 +26,7 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
     readonly HashSet<string> _playingVoiceHashSet = [];
 
     /// <summary>Null outside a battle.</summary>
-    public static new InGameVoiceManager Instance
-    {
-        get
-        {
-            var manager = Singleton<InGameVoiceManager>.Instance.Live;
-            if (manager is null)
-                Log.Error("InGameVoiceManager Instance don't exist in Hierarchy Browser.");
-            return manager!;
-        }
-    }
+    public static new InGameVoiceManager Instance => Expected!;
 
     public void Reset() => _playingVoiceHashSet.Clear();
 

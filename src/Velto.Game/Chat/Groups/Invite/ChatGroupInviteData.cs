@@ -5,5 +5,10 @@ public class ChatGroupInviteData : ChatGroupSelectData
 {
     public List<ChatGroupInviteFriendData> FriendList { get; set; } = [];
 
-    public ChatGroupInviteData(ChatGroupSelectData source) => (GroupId, Name, UserCount) = (source.GroupId, source.Name, source.UserCount);
+    public ChatGroupInviteData(ChatGroupSelectData source)
+    {
+        GroupId = source.GroupId;
+        Name = source.Name;
+        UserCount = source.UserCount;
+    }
 }

@@ -49,7 +49,7 @@ public class DeckCharacterSlot : DeckSlot
         CharacterId = seated?.CharacterId;
         SetActive(_thumbnail, seated is not null);
         SetActive(_emptyIcon, seated is null);
-        SetText(_totalPowerText, seated is null ? I18nHelper.Get("EMPTY_LABEL") : $"{seated.DeckCharacterTotalPower}");
+        SetText(_totalPowerText, seated is null ? I18nHelper.Get("EMPTY_LABEL") : $"{seated.DeckCharacterTotalPower:N0}");
         if (seated is not null)
             _thumbnail.UpdateData(new(seated, CharaThumbData.Size.SIZE_210, sortKey), null);
     }

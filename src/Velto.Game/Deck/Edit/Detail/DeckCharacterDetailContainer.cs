@@ -113,7 +113,8 @@ public class DeckCharacterDetailContainer : Component, IActiveSkillIconCellDeleg
             _flickDirection = null;
             coming.UpdateData(data, leaving.GetBoxCurrentPageNumber());
             leaving.SetEmpty();
-            (_currentInfomationView, _nextInfomationView) = (coming, leaving);
+            _currentInfomationView = coming;
+            _nextInfomationView = leaving;
         }
 
         void FadedIn() => coming.UpdateModel(data, Release);

@@ -5,7 +5,6 @@ public class GachaUIRewardView : Component
 {
     const float DROP_SECONDS = 0.45f,
         BURST_SECONDS = 1,
-        WING_SECONDS = 0.5f,
         DROP_FROM = 5,
         UNSEEN = 0.001f,
         UNDER_LETTERS = -190;

@@ -34,7 +34,9 @@ public class HappyBox : Component
 
     public void SetBg(Texture texture)
     {
-        (_bg.Sprite, _bg.Object.Active, _bg.Object.Alpha) = (texture, true, 0);
+        _bg.Sprite = texture;
+        _bg.Object.Active = true;
+        _bg.Object.Alpha = 0;
         _bg.Object.FadeTo(1, 0.2f);
     }
 }

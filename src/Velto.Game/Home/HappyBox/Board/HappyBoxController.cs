@@ -36,7 +36,11 @@ public class HappyBoxController : HappyBoxControllerBase
         PopupRequests.PublishPopup<HappyBoxResultPopupViewModel>(
             Kernel,
             (popup, data) =>
-                (popup.UserHappyBoxData, data.ButtonType, data.Title) = (shown, PopupFooterButtonType.OK, I18nHelper.Get("RECEIVE_RESULT")),
+            {
+                popup.UserHappyBoxData = shown;
+                data.ButtonType = PopupFooterButtonType.OK;
+                data.Title = I18nHelper.Get("RECEIVE_RESULT");
+            },
             false,
             (_, _) =>
             {
@@ -49,12 +53,12 @@ public class HappyBoxController : HappyBoxControllerBase
     void ShowHappyBoxFirstDayPopup() =>
         PublishSimplePopup(
             static (_, data) =>
-                (data.SimplePopupType, data.Title, data.BodyText, data.ButtonType) = (
-                    SimplePopupType.SIMPLE_TITLE,
-                    I18nHelper.Get("CAUTION"),
-                    I18nHelper.Get("HAPPY_BOX_RESULT_FIRST_DAY"),
-                    PopupFooterButtonType.OK
-                ),
+            {
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+                data.Title = I18nHelper.Get("CAUTION");
+                data.BodyText = I18nHelper.Get("HAPPY_BOX_RESULT_FIRST_DAY");
+                data.ButtonType = PopupFooterButtonType.OK;
+            },
             onClose: _ => Publish(new ContentChangeEvent { content = OutGameContentsType.Home })
         );
 }

@@ -37,7 +37,8 @@ public class HappyBoxRewardIcon : Component
 
     public void ShowNext()
     {
-        (_next.Active, _next.Scale) = (true, new(0.001f));
+        _next.Active = true;
+        _next.Scale = new(0.001f);
         _next.ScaleTo(1, 0.25f);
     }
 

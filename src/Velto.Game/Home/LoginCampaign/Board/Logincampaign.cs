@@ -26,7 +26,8 @@ public class Logincampaign : Component
 
     async Routine Open()
     {
-        (Object.Alpha, Object.Scale) = (1, new(0.85f));
+        Object.Alpha = 1;
+        Object.Scale = new(0.85f);
         await Object.ScaleTo(1, 0.3f, Ease.OutBack);
         _calendar.Show();
     }

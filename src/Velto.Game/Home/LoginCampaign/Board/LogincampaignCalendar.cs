@@ -25,7 +25,8 @@ public class LogincampaignCalendar : CalendarBoard
     {
         _logincampaignDelegate = logincampaignDelegate;
         var campaign = data.logincampaignData;
-        (_title.Text, _description.Text) = (campaign.TitleText, campaign.DescriptionText);
+        _title.Text = campaign.TitleText;
+        _description.Text = campaign.DescriptionText;
         _term.Text = campaign.IsDisplayReceiptTerm
             ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime()))
             : I18nHelper.Get("CALENDAR_IN_GIFTS");
@@ -38,7 +39,8 @@ public class LogincampaignCalendar : CalendarBoard
             _banner.UpdateImage(ABInfoResolver.GetLogincampaignBannerInfo(campaign.BannerAssetId), null);
         }
         _character = _stage.AddChild<LogincampaignCharacter>();
-        (_character.OnShowNextReward, _character.OnShowFinalReward) = (_rewards.ShowNext, _rewards.ShowFinal);
+        _character.OnShowNextReward = _rewards.ShowNext;
+        _character.OnShowFinalReward = _rewards.ShowFinal;
         _character.Setup(data, callback);
     }
 

@@ -21,7 +21,8 @@ public class LogincampaignClear : Component
         isShow = true;
         Object.WorldPosition = effectPosition;
         var stamp = _icon.Object;
-        (stamp.Scale, stamp.Alpha) = (new(9), 0);
+        stamp.Scale = new(9);
+        stamp.Alpha = 0;
         stamp
             .FadeTo(1, 0.275f, Ease.InOutQuad)
             .OnDone(() =>

@@ -10,7 +10,8 @@ public class LogincampaignPopupView : LogincampaignPopupViewBase
     {
         if (LogincampaignPopup?.LogincampaignDisplayData is not { } data)
             return;
-        var (loaded, closed) = (false, false);
+        var loaded = false;
+        var closed = false;
         var calendar = _logincampaignTemplate.Create(Object);
         calendar.Setup(data, new() { OnLoadComplate = _ => loaded = true, OnClose = () => closed = true });
         await Wait.Until(() => loaded);

@@ -39,14 +39,16 @@ public class LogincampaignRewardIcon : Component
 
     public void ShowNext()
     {
-        (_next.Active, _next.Scale) = (true, new(0.001f));
+        _next.Active = true;
+        _next.Scale = new(0.001f);
         _next.ScaleTo(1, 0.25f);
         Pop();
     }
 
     public void ShowFinalReward()
     {
-        (_godRay.Active, _godRay.Scale) = (true, new(0.001f));
+        _godRay.Active = true;
+        _godRay.Scale = new(0.001f);
         _godRay.ScaleTo(1.7f, 0.25f).OnDone(() => _godRay.ScaleTo(1, 0.25f, Ease.InQuad));
         Pop();
     }
@@ -64,5 +66,9 @@ public class LogincampaignRewardIcon : Component
         SetDisable();
     }
 
-    public void SetDisable() => (_rewardIconContainer.Object.Alpha, _day.Color) = (0.45f, Color.Named("inactive"));
+    public void SetDisable()
+    {
+        _rewardIconContainer.Object.Alpha = 0.45f;
+        _day.Color = Color.Named("inactive");
+    }
 }

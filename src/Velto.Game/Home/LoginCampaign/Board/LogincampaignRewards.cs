@@ -21,7 +21,8 @@ public class LogincampaignRewards : CalendarGrid
 
     public void Setup(LogincampaignDisplayData data)
     {
-        var (days, today) = (data.logincampaignData.DailyRewardList, data.logincampaignData.CurrentDay);
+        var days = data.logincampaignData.DailyRewardList;
+        var today = data.logincampaignData.CurrentDay;
         var (type, columns, gap) = days.Count <= FewDays ? (LogincampaignRewardIconType.L, 5, 8) : (LogincampaignRewardIconType.S, 7, 4);
         for (var day = 1; day <= days.Count; day++)
         {

@@ -18,7 +18,8 @@ public class LabyrinthMapCellButton : VeltoButtonBase
     {
         // Over all that the floor shows.
         _disableCover.Object.Index = Object.Children.Count;
-        (_disableCover.Object.Active, _disableCover.Object.Alpha) = (true, DARKNESS);
+        _disableCover.Object.Active = true;
+        _disableCover.Object.Alpha = DARKNESS;
     }
 
     public async Routine ToEnableAnimation()

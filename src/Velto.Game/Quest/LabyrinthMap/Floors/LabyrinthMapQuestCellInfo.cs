@@ -16,7 +16,8 @@ public class LabyrinthMapQuestCellInfo : Component
 
     public void UpdateData(IUserLabyrinthMapQuestData questData)
     {
-        var (quest, isShown) = (questData.QuestData, !questData.IsDisplayCondition);
+        var quest = questData.QuestData;
+        var isShown = !questData.IsDisplayCondition;
         QuestMarks.ShowOnceReward(_clear, _reward, quest.IsClear, quest);
         _questSkillFlashUp.Object.Active = isShown && questData.IsSkillFlashCampaign;
         _questStaminaHalf.Object.Active = isShown && questData.IsStaminaCampaign;

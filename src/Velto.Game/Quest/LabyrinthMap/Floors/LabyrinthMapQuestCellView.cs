@@ -65,8 +65,11 @@ public class LabyrinthMapQuestCellView : TableCell
         // It may have been opening another floor's door.
         _openRoutine?.Stop();
         _openRoutine = null;
-        (_delegate, _data, QuestData) = (del, data, questData);
-        var (quest, isLocked) = (questData.QuestData, questData.IsDisplayCondition);
+        _delegate = del;
+        _data = data;
+        QuestData = questData;
+        var quest = questData.QuestData;
+        var isLocked = questData.IsDisplayCondition;
         _text.Object.Active = !isLocked;
         _text.Text = quest.Title;
         _difficulty.Object.Active = !isLocked && quest.Difficulty != QuestDifficulty.NONE;
@@ -83,7 +86,8 @@ public class LabyrinthMapQuestCellView : TableCell
         if (!isIntroScroll)
             _bossEffect.SetEffectEnable();
         _bossEffect.UpdateData(data, questData);
-        (_mainLine.Object.Active, _subLine.Object.Active) = (false, false);
+        _mainLine.Object.Active = false;
+        _subLine.Object.Active = false;
         Line.Object.Active = questData.ParentLabyrinthMapQuestData is not null;
         Line.UpdateData(data, questData);
         ShowSide(isIntroScroll);

@@ -22,7 +22,8 @@ public class LabyrinthMapQuestLine : Component
 
     public async Routine ShowOpen()
     {
-        (_enableLine.Object.Active, _openEffect.Active) = (true, true);
+        _enableLine.Object.Active = true;
+        _openEffect.Active = true;
         await Tween
             .Property(_enableLine, static line => line.Progress, static (line, v) => line.Progress = v, 1, 1, Ease.OutQuad, float.Lerp)
             .OnStep(() => _openEffect.Offset = _enableLine.CurrentPosition);

@@ -54,7 +54,8 @@ public class LabyrinthMapQuestList : Component, ICellSource
 
     public void Setup(LabyrinthMapDisplayData data, LabyrinthMapDelegate del, Action setupCallback)
     {
-        (_data, _delegate) = (data, del);
+        _data = data;
+        _delegate = del;
         Run(Load(setupCallback));
     }
 
@@ -186,7 +187,10 @@ public class LabyrinthMapQuestList : Component, ICellSource
         if (Floors.GetSafeValue(_gridY) is not { } current)
             return;
         if (current.Floor < Latest.Floor)
-            (GridX, GridY) = (0, 0);
+        {
+            GridX = 0;
+            GridY = 0;
+        }
         else
             GoTo(Latest);
     }
@@ -204,20 +208,30 @@ public class LabyrinthMapQuestList : Component, ICellSource
         int DistanceOf(IUserLabyrinthMapQuestData room) => Math.Abs((int)room.Position.Y - middle);
     }
 
-    void GoTo(IUserLabyrinthMapQuestData floor) => (GridX, GridY) = ((int)floor.Position.X, (int)floor.Position.Y);
+    void GoTo(IUserLabyrinthMapQuestData floor)
+    {
+        GridX = (int)floor.Position.X;
+        GridY = (int)floor.Position.Y;
+    }
 
     IEnumerable<IUserLabyrinthMapQuestData> SideRooms =>
         _data!.UserLabyrinthMapData.LabyrinthMapQuestDataList.Where(static room => room.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB);
 
     void ShowButtons(bool areShown)
     {
-        (_upButton.Object.Active, _downButton.Object.Active) = (areShown, areShown);
-        (_leftButton.Object.Active, _rightButton.Object.Active) = (false, false);
+        _upButton.Object.Active = areShown;
+        _downButton.Object.Active = areShown;
+        _leftButton.Object.Active = false;
+        _rightButton.Object.Active = false;
         if (areShown)
             ShowSideButtons();
     }
 
-    void ShowSideButtons() => (_leftButton.Object.Active, _rightButton.Object.Active) = (_gridX > 0, _gridX == 0 && SideRooms.Any());
+    void ShowSideButtons()
+    {
+        _leftButton.Object.Active = _gridX > 0;
+        _rightButton.Object.Active = _gridX == 0 && SideRooms.Any();
+    }
 
     // ---- what has opened
 
@@ -272,7 +286,8 @@ public class LabyrinthMapQuestList : Component, ICellSource
     void Finish()
     {
         ActiveCells().ForEach(static cell => cell.OnIntroScrollEnd());
-        (isIntroScroll, _tweenSet) = (false, _userInteractionTweenSet);
+        isIntroScroll = false;
+        _tweenSet = _userInteractionTweenSet;
         _delegate.OnReadNewOpen.SafeInvoke();
         var complete = _showComplete;
         _showComplete = null;

@@ -17,7 +17,8 @@ public class LabyrinthMap : Component
 
     public void Setup(LabyrinthMapDisplayData data, LabyrinthMapDelegate del)
     {
-        (_data, _delegate) = (data, del);
+        _data = data;
+        _delegate = del;
         Run(Load());
     }
 

@@ -28,11 +28,11 @@ public class LabyrinthMapController : LabyrinthMapControllerBase
     void SayThatItIsOver() =>
         PublishSimplePopup(
             static (_, popup) =>
-                (popup.BodyText, popup.ButtonType, popup.SimplePopupType) = (
-                    I18nHelper.Get("EVENT_FINISHED"),
-                    PopupFooterButtonType.OK,
-                    SimplePopupType.SIMPLE_NO_TITLE
-                ),
+            {
+                popup.BodyText = I18nHelper.Get("EVENT_FINISHED");
+                popup.ButtonType = PopupFooterButtonType.OK;
+                popup.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+            },
             onClose: _ => BackToHome()
         );
 
@@ -46,11 +46,11 @@ public class LabyrinthMapController : LabyrinthMapControllerBase
         PopupRequests.PublishPopup<LabyrinthFriendPopupViewModel>(
             Kernel,
             (popup, frame) =>
-                (popup.FriendList, frame.ButtonType, frame.Title) = (
-                    friends,
-                    PopupFooterButtonType.CLOSE,
-                    I18nHelper.Get("LABYRINTH_MAP_FRIEND_POPUP")
-                ),
+            {
+                popup.FriendList = friends;
+                frame.ButtonType = PopupFooterButtonType.CLOSE;
+                frame.Title = I18nHelper.Get("LABYRINTH_MAP_FRIEND_POPUP");
+            },
             false,
             null
         );

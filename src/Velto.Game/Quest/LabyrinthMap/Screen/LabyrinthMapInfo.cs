@@ -28,8 +28,10 @@ public class LabyrinthMapInfo : Component
             Log.Error($"Velto.OutGame.LabyrinthMap.LabyrinthMapInfo:: {missing}がありません。");
             return;
         }
-        (_delegate, _data) = (del, data);
-        var (map, latest) = (data!.UserLabyrinthMapData, data.UserLabyrinthMapData.LatestLabyrinthMapQuestData);
+        _delegate = del;
+        _data = data;
+        var map = data!.UserLabyrinthMapData;
+        var latest = data.UserLabyrinthMapData.LatestLabyrinthMapQuestData;
         _labyrinthName.Text = map.EventScheduleData.Title;
         _questName.Text = LabyrinthMapUtils.ReplaceFloorString(latest, "LABYRINTH_MAP_FLOOR");
         _questGradient.Enabled = latest == data.FinalMainLabyrinthMapQuestData;

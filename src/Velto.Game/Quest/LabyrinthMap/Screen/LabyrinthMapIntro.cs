@@ -29,7 +29,8 @@ public class LabyrinthMapIntro : Component
     /// <param name="callback">Called when all is there that it needs; at once when there is nothing to announce.</param>
     public void Setup(LabyrinthMapDisplayData data, Action<bool> callback)
     {
-        (_mark.Alpha, _mark.Scale) = (0, new(MARK_SCALE));
+        _mark.Alpha = 0;
+        _mark.Scale = new(MARK_SCALE);
         if (data.LabyrinthMapQuestDataForIntro is not { } floor)
         {
             callback(true);

@@ -45,7 +45,8 @@ public class LabyrinthMapIntroBossImage : Component
     /// <summary>Takes over the picture with its mask, and leaves it unseen.</summary>
     public void SetTexture(Image target, VeltoRawImage src)
     {
-        (target.Sprite, target.Look) = (src.Thumbnail.Sprite, src.SpriteMaskMat);
+        target.Sprite = src.Thumbnail.Sprite;
+        target.Look = src.SpriteMaskMat;
         target.Color = Color.White with { A = 0 };
     }
 

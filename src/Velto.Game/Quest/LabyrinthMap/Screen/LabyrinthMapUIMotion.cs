@@ -27,8 +27,11 @@ public class LabyrinthMapUIMotion : Component
     {
         var offset = OffsetOf(_direction) * _moveScale;
         _defaultPosition = Object.Offset;
-        (_showPosition, _hidePosition) = (_defaultPosition + offset, _defaultPosition - offset);
-        (Object.Offset, Object.Alpha, Object.Touchable) = (_showPosition, 0, false);
+        _showPosition = _defaultPosition + offset;
+        _hidePosition = _defaultPosition - offset;
+        Object.Offset = _showPosition;
+        Object.Alpha = 0;
+        Object.Touchable = false;
     }
 
     public void Show(Action? callback, float callbackDelay)

@@ -37,7 +37,7 @@ public class QuestConditionCautionPopupView : QuestConditionCautionPopupViewBase
         static string Describe(IConditionData condition) =>
             condition switch
             {
-                { ConditionType: ConditionType.TOTAL_POWER } => $"{I18nHelper.Get("TOTAL_POWER")}: {condition.TotalPower}",
+                { ConditionType: ConditionType.TOTAL_POWER } => $"{I18nHelper.Get("TOTAL_POWER")}: {condition.TotalPower:N0}",
                 { ConditionType: ConditionType.POINT, PointType: ConditionPointType.RANK } => I18nHelper.Get(
                     "RANK_CONDITION_ALERT",
                     condition.Min

@@ -119,6 +119,15 @@ public class ExchangeListCell : TableCell
             if (thumb.Button is { } button)
                 button.OnClickHandler = button.OnLongClickHandler = () => _onConsumptionCellLongClick.SafeInvoke(item);
         }
+        // Two things leave no room for words.
+        if (costs is [{ Item: { } only } price])
+            ShowAmounts(
+                count * price.Quantity,
+                price.UserItem?.Quantity ?? 0,
+                "OWN",
+                LabelType.AB,
+                ABInfoResolver.GetPropItemThumbInfo(only.AssetId)
+            );
     }
 
     void ShowStones(IExchangeCellData data, IUserConsumptionData cost, int count)
@@ -137,14 +146,21 @@ public class ExchangeListCell : TableCell
         ).ButtonEnable = false;
         _paidText.SetActive(isPaid);
 
-        _requiredStone = _requiredStone.Live ?? CreateNumber(_requiredStoneAnchor, "REQUIRED", LabelType.STONE);
+        var held = isPaid ? data.PaidStoneNum : data.StonePossessionNum;
+        ShowAmounts(required, held, isPaid ? "PAID" : "OWN", LabelType.STONE, null);
+    }
+
+    void ShowAmounts(int required, int held, string heldKey, LabelType type, LoadAssetBundleInfo? picture)
+    {
+        _requiredStone = _requiredStone.Live ?? CreateNumber(_requiredStoneAnchor, "REQUIRED", type);
         _requiredStone.Object.Active = true;
+        _requiredStone.SetLabel(I18nHelper.Get("REQUIRED"), type, picture);
         _requiredStone.SetNumber(required);
 
-        _currentStone = _currentStone.Live ?? CreateNumber(_currentStoneAnchor, "OWN", LabelType.STONE);
+        _currentStone = _currentStone.Live ?? CreateNumber(_currentStoneAnchor, heldKey, type);
         _currentStone.Object.Active = true;
-        _currentStone.SetLabel(I18nHelper.Get(isPaid ? "PAID" : "OWN"), LabelType.STONE, null);
-        _currentStone.SetNumber(isPaid ? data.PaidStoneNum : data.StonePossessionNum);
+        _currentStone.SetLabel(I18nHelper.Get(heldKey), type, picture);
+        _currentStone.SetNumber(held);
     }
 
     ItemThumb AddThumb(ItemThumbData data, SceneObject anchor)

@@ -38,7 +38,8 @@ public class ExchangeListView : ExchangeListViewBase, ICellSource
 
     public TableCell CellAt(TableView table, int index)
     {
-        var (cell, offer) = (table.Reuse(_exchangeListCellTemplate), _list[index]);
+        var cell = table.Reuse(_exchangeListCellTemplate);
+        var offer = _list[index];
         cell.UpdateData(offer, ExecuteShowExchangeDetailPopup, ExecuteShowConsumptionDetailPopup);
         cell.UpdateExchangeButtonEvent(() => ExecuteClickExchangeCell(offer));
         return cell;

@@ -12,7 +12,8 @@ public class ExchangeListWork : BaseWork
     public void Init()
     {
         SetupExchangeList();
-        (_workStatus, _isInit) = (WorkStatus.IDLE, true);
+        _workStatus = WorkStatus.IDLE;
+        _isInit = true;
     }
 
     public void SetupExchangeList()

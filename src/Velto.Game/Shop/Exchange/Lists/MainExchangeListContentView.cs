@@ -60,7 +60,8 @@ public class MainExchangeListContentView : MainExchangeListContentViewBase
         );
         normal.Flick.onFlick += OnFlick;
         ofEvents.Flick.onFlick += OnFlick;
-        (_normalExchangeList, _exchangeEventList) = (normal.Object, ofEvents.Object);
+        _normalExchangeList = normal.Object;
+        _exchangeEventList = ofEvents.Object;
         _normalExchangeList.Active = _exchangeEventList.Active = false;
     }
 

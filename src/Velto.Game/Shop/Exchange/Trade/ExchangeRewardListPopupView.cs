@@ -40,7 +40,8 @@ public class ExchangeRewardListPopupView : ExchangeRewardListPopupViewBase, ICel
 
     public TableCell CellAt(TableView table, int index)
     {
-        var (cell, reward) = (table.Reuse(_cellTemplate), _rewards[index]);
+        var cell = table.Reuse(_cellTemplate);
+        var reward = _rewards[index];
         cell.SetupData(reward.Name, reward, _times * reward.Quantity);
         return cell;
     }

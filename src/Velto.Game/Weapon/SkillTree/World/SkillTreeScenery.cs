@@ -66,7 +66,8 @@ static class SkillTreeScenery
         {
             var light = 0.45f + 0.55f * MathF.Abs(MathF.Cos(i * 1.7f + turn));
             var colour = new Color(light, light, light);
-            var (left, right) = (Side(i), Side(i + 1));
+            var left = Side(i);
+            var right = Side(i + 1);
             mesh.Triangle((Put(new(0, 0, -2.6f)), new(0.5f, 0)), (Put(left), new(0, 0.6f)), (Put(right), new(1, 0.6f)), colour);
             mesh.Triangle((Put(new(0, 0, 1.5f)), new(0.5f, 1)), (Put(right), new(1, 0.6f)), (Put(left), new(0, 0.6f)), colour);
         }

@@ -71,7 +71,8 @@ public class LevelContainer : Component
 
     public virtual void Empty()
     {
-        (_levelText.Color, _levelText.Text) = (Color.White, " -");
+        _levelText.Color = Color.White;
+        _levelText.Text = " -";
         Star.Object.Active = false;
         _experienceGauge.CurrentProgress = _experienceGauge.ExpectProgress = 0;
         _remainExpText.Object.Active = false;

@@ -51,7 +51,8 @@ public class ParameterText : Component
 
     public void SetText(string str)
     {
-        (_paramText.Color, _paramText.Text) = (Color.White, str);
+        _paramText.Color = Color.White;
+        _paramText.Text = str;
         if (_addParamText.Live is { } add)
         {
             AddParamTextEffect?.Stop();

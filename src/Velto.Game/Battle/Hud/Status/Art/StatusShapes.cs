@@ -167,7 +167,8 @@ static class StatusShapes
             LENGTH = 260;
         for (var i = 0; i < COUNT; i++)
         {
-            var (a, b) = (Tip(i * MathF.Tau / COUNT - HALF), Tip(i * MathF.Tau / COUNT + HALF));
+            var a = Tip(i * MathF.Tau / COUNT - HALF);
+            var b = Tip(i * MathF.Tau / COUNT + HALF);
             pen.Fill(Shape(middle.X, middle.Y, a.X, a.Y, b.X, b.Y), ink, alpha);
         }
 
@@ -290,6 +291,16 @@ static class StatusShapes
         LabyrinthSkills();
     }
 
+    // Whoever colours it gets a glow that rises behind slanting bars, and a bright rim.
+    static void SkillsCover(Pen pen, Vector2 size)
+    {
+        var panel = Cut(0, 0, size.X, size.Y, 20, 6);
+        pen.Fill(panel, "5C5C5C > 7A7A7A@.5 > DADADA");
+        for (var x = 70f; x < size.X - 40; x += 64)
+            pen.Fill(Shape(x, 2, x + 26, 2, x - 18, size.Y - 2, x - 44, size.Y - 2), "FFFFFF/0 > FFFFFF/.4");
+        pen.Line(panel, "FFFFFF", 4, 0.8f);
+    }
+
     static void LabyrinthSkills()
     {
         Fixed("lab_back", 1080, 666, 0, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), $"{Deep}/0 > {Deep}@.06 > {Deep}"));
@@ -300,7 +311,7 @@ static class StatusShapes
             2,
             static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "12485A/.8 > 082430/.8").Line(Cut(0, 0, s.X, s.Y, 20, 6), Rim, 2, 0.55f)
         );
-        Fixed("lab_skills_white", 440, 288, 1, static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "FFFFFF"));
+        Fixed("lab_skills_white", 440, 288, 1, SkillsCover);
         Fixed("lab_skills_cover", 440, 288, 1, static (pen, s) => pen.Fill(Cut(0, 0, s.X, s.Y, 20, 6), "0D3342 > 061821"));
         LabyrinthCard("lab_card_back", 1, static (pen, card) => pen.Fill(card, "2C6E80 > 0D2335"));
         LabyrinthCard("lab_card_shape", 1, static (pen, card) => pen.Fill(card, "FFFFFF"));

@@ -24,16 +24,7 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
         OTHER_HIT_OFFSET = 0.3f;
 
     /// <summary>Null outside a battle.</summary>
-    public static new InGameEffectManager Instance
-    {
-        get
-        {
-            var manager = Singleton<InGameEffectManager>.Instance;
-            if (manager is null)
-                Log.Error("InGameEffectManager Instance don't exist in Hierarchy Browser.");
-            return manager!;
-        }
-    }
+    public static new InGameEffectManager Instance => Expected!;
 
     /// <param name="fallbackId">Played in its place when its template isn't loaded.</param>
     public EffectBase? PlayEffect(EffectData data, string? fallbackId = null)
@@ -152,7 +143,8 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
 
     bool PlayDamage(SkillUse use, ISkillResult result, InGameCharacter target, int turn)
     {
-        var (data, type) = (use.Data, result.SkillEffectType);
+        var data = use.Data;
+        var type = result.SkillEffectType;
         if (result.IsReflection)
             PlayReflectEffect(SkillEffectType.REFLECT_DAMAGE, target, isLoop: false);
         if (result is { ConversionHp: > 0, IsAbsorption: true })
