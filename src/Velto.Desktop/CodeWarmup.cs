@@ -25,18 +25,45 @@ static class CodeWarmup
     static void CompileAll()
     {
         Thread.Sleep(TimeSpan.FromSeconds(3)); // the title comes first, and would wait for the same compiler
-        Assembly[] assemblies = [typeof(Engine).Assembly, typeof(InGameCharacter).Assembly, typeof(BattleWork).Assembly];
-        foreach (var type in assemblies.Distinct().SelectMany(assembly => assembly.GetTypes()))
-        foreach (var method in type.GetMethods(ALL).Concat<MethodBase>(type.GetConstructors(ALL)))
-            if (HasCodeOfItsOwn(method))
-                Compile(method.MethodHandle);
+        Assembly[] assemblies = [typeof(Engine).Assembly, typeof(Vessa.VessaManager).Assembly, typeof(InGameCharacter).Assembly];
+        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        {
+            CompileMethods(type);
+            if (type is { IsValueType: true, ContainsGenericParameters: false } && typeof(IAsyncStateMachine).IsAssignableFrom(type))
+                CompileRoutine(type);
+        }
         DateTimeStringUtils.GetDateTimeString(DateTime.UnixEpoch); // the first date that is written fetches the tables of its culture
     }
 
-    // Generic code is made for each use, and the uses aren't known here.
+    static void CompileMethods(Type type)
+    {
+        foreach (var method in type.GetMethods(ALL).Concat<MethodBase>(type.GetConstructors(ALL)))
+            if (HasCodeOfItsOwn(method))
+                Compile(method.MethodHandle);
+    }
+
+    // What begins, continues and pauses a routine is made anew for each: a battle begins a hundred while it loads.
+    static void CompileRoutine(Type code)
+    {
+        var fields = code.GetFields(ALL).Select(static field => field.FieldType).ToArray();
+        var builder = Array.Find(fields, IsRoutineBuilder);
+        if (builder is null)
+            return;
+        Compile(builder.GetMethod(nameof(RoutineBuilder.Start))!.MakeGenericMethod(code).MethodHandle);
+        foreach (var running in builder.GetNestedTypes(ALL))
+            CompileMethods(running.MakeGenericType([.. builder.GenericTypeArguments, code]));
+        var pause = builder.GetMethod(nameof(RoutineBuilder.AwaitUnsafeOnCompleted))!;
+        foreach (var awaiter in fields.Where(static type => type.IsAssignableTo(typeof(ICriticalNotifyCompletion))).Distinct())
+            Compile(pause.MakeGenericMethod(awaiter, code).MethodHandle);
+    }
+
+    static bool IsRoutineBuilder(Type type) =>
+        type == typeof(RoutineBuilder) || type.IsGenericType && type.GetGenericTypeDefinition() == typeof(RoutineBuilder<>);
+
+    // Other generic code is made for each use, and the uses aren't known here.
     static bool HasCodeOfItsOwn(MethodBase method) =>
         method is { IsAbstract: false, ContainsGenericParameters: false, DeclaringType.ContainsGenericParameters: false }
-        && method.GetMethodBody() is not null;
+        && (method.GetMethodBody() is not null || method.IsDefined(typeof(UnsafeAccessorAttribute)));
 
     static void Compile(RuntimeMethodHandle method)
     {

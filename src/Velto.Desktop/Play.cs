@@ -76,7 +76,7 @@ static class Play
             isAlone: true
         );
         var fault = game.Play(journey.Path);
-        Console.WriteLine(fault ?? $"{journey.Path}: played to its end");
+        Console.WriteLine(fault ?? $"{journey.Path}: played to its end, {game.Journey.Length:h\\:mm\\:ss} of a player's time");
         return fault is null ? 0 : 1;
     }
 

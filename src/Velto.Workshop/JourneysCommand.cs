@@ -26,11 +26,11 @@ sealed class JourneysCommand : Command
             journey =>
             {
                 var watch = Stopwatch.StartNew();
-                var fault = FaultOf(journey);
+                var fault = FaultOf(journey, out var length);
                 if (fault is not null)
                     Interlocked.Increment(ref failed);
                 Console.WriteLine(
-                    fault is null ? $"ok     {journey.Name}, {watch.Elapsed.TotalSeconds:0} s" : $"FAILED {journey.Name}\n{fault}"
+                    fault is null ? $"ok     {journey.Name}, {watch.Elapsed.TotalSeconds:0} s{length}" : $"FAILED {journey.Name}\n{fault}"
                 );
             }
         );
@@ -38,7 +38,8 @@ sealed class JourneysCommand : Command
         return failed == 0 && journeys.Count > 0 ? 0 : 1;
     }
 
-    static string? FaultOf(JourneyFile journey)
+    /// <param name="length">How long a player would have taken, when it was played to its end.</param>
+    static string? FaultOf(JourneyFile journey, out string length)
     {
         var shots = Path.Combine("shots", Path.ChangeExtension(journey.Name, null));
         if (Directory.Exists(shots))
@@ -61,11 +62,16 @@ sealed class JourneysCommand : Command
         var steps = game.StandardOutput.ReadToEndAsync();
         var complaints = game.StandardError.ReadToEndAsync();
         var hasEnded = game.WaitForExit(Longest);
+        length = "";
         if (hasEnded && game.ExitCode == 0)
+        {
+            var last = LastLines(steps.Result).Last();
+            length = last[last.LastIndexOf(',')..];
             return null;
+        }
         game.Kill(entireProcessTree: true);
-        var ending = hasEnded ? $"exit code {game.ExitCode}" : $"stopped after {Longest.TotalMinutes} minutes";
-        return string.Join("\n    ", ["    " + ending, .. LastLines(complaints.Result), .. LastLines(steps.Result)]);
+        var reason = hasEnded ? $"exit code {game.ExitCode}" : $"stopped after {Longest.TotalMinutes} minutes";
+        return string.Join("\n    ", ["    " + reason, .. LastLines(complaints.Result), .. LastLines(steps.Result)]);
     }
 
     static IEnumerable<string> LastLines(string text) => text.Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(8);

@@ -105,7 +105,7 @@ static class Flourishes
     /// <summary>From the ground: the light in which a prize comes.</summary>
     public static EffectPlan Arrival(Sparks s, int grade) =>
     [
-        s.Curtain(0.15f, 0.9f, 0.4f, 2.8f), s.Disc(Ring, 0, 0.22f, 1, 0.3f, 0.1f).Seen(0, 1, 1), s.Column(0.15f, 0.7f, 0.2f, 2.8f), s.Disc(Ring, 0.18f, 0.55f, 0.2f, 0.85f, 1.1f).Times(1 + grade, 0.12f), s.Lines(8, 0.2f, 0.4f, 0.6f, 2.4f), Rewards(s, grade, 0.25f, 0.4f),
+        s.Curtain(0.15f, 0.9f, 0.45f, 1.4f, 1.6f), s.Disc(Ring, 0, 0.22f, 1, 0.3f, 0.1f).Seen(0, 1, 1), s.Column(0.15f, 0.7f, 0.2f, 2.8f), s.Disc(Ring, 0.18f, 0.55f, 0.2f, 0.85f, 1.1f).Times(1 + grade, 0.12f), s.Lines(8, 0.2f, 0.4f, 0.6f, 2.4f), Rewards(s, grade, 0.25f, 0.4f),
     ];
 
     /// <summary>Around a prize that waits to be opened, the same from any side.</summary>

@@ -7,10 +7,10 @@ using Face = CharacterDefine.Face;
 
 /// <summary>Paints all expressions of a face on one picture, in the cells that the game moves between.</summary>
 /// <remarks>Eyes with brows: 408 x 204 pixels, two in a row from the top. Mouths: 170 x 104 from (0, 816). Skin: 512 x 204 from (512, 612).</remarks>
-sealed class FacePainter(Look look)
+/// <param name="detail">By which the picture is larger than <see cref="SIZE"/>.</param>
+sealed class FacePainter(Look look, int detail)
 {
     public const float SIZE = 1024;
-    const int SHARP = 2;                                     // faces are seen from very near
 
     public static Vector2 OnSkin(float x, float y) => new((512 + 512 * (0.5f + x)) / SIZE, (616 + 196 * y) / SIZE);
 
@@ -23,10 +23,10 @@ sealed class FacePainter(Look look)
 
     public SKBitmap Paint()
     {
-        var picture = new SKBitmap(new SKImageInfo((int)SIZE * SHARP, (int)SIZE * SHARP, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var picture = new SKBitmap(new SKImageInfo((int)SIZE * detail, (int)SIZE * detail, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(SHARP);
+        canvas.Scale(detail);
         Cell(canvas, new(508, 613, 1024, 816), 768, 808.6f, () => Skin(canvas));
         foreach (var face in Enum.GetValues<Face>())
         {

@@ -53,7 +53,8 @@ static class PersonFile
     {
         using var figure = Within(person, triangles, out var hair);
         using var hairPicture = hair.Paint();
-        using var face = new FacePainter(person.Look).Paint();
+        // Even from very near a face in a scene is no wider on the screen than here, and a battle unpacks eight of them at once.
+        using var face = new FacePainter(person.Look, triangles > TRIANGLES ? 2 : 1).Paint();
         return new BundleWriter()
             .Texture("body", figure.Sheet.Picture.Png(), inner: true).Texture("hair", hairPicture.Png(), inner: true).Texture("face", face.Png(), inner: true)
             .Template(id, TemplateFile.Write(Tree(id, figure)))

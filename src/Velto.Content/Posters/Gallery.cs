@@ -154,7 +154,7 @@ static class Gallery
         ("battle-2", Violet with { People = [Vela, Garrik] }, []), ("battle-4", new(TEMPLE, 0x1A3060, 0xFFEDB5, Garrik), [Beast("enem002_001_M03"), Beast("enem003_001_M04")]),
         ("after-3", FirstDay with { People = [Aria, Fenn, Mika] }, []), ("gacha-1", Tide with { People = [Pell] }, [Thing("item_stone_01"), Thing("item_ticket_02")]),
         ("weapon-2", new(Places.CULTIVATION, 0x0A2531, 0x6FF0E0, Heft), [Thing("item_screw_02"), Thing("item_screw_03")]), ("person-1", Bells with { People = [Tibb] }, [Thing("item_slip_01"), Thing("item_piece_02")]),
-        ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_02")]),
+        ("hunt-1", Hunt, [Thing("item_receipt_01"), Beast("boss001_001_M06")]), ("labyrinth-1", Stores, [Thing("item_key_01"), Thing("item_note_12")]),
         ("other-1", new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel, Stint), []),
     ]).Select(static (tip, i) => tip.Theme.Tale($"tip-{tip.Id}", 972, 756, i % 2 == 0, tip.Things));
 

@@ -10,9 +10,12 @@ abstract class GroundPainter
 {
     public const float NEAR = 9, FAR = 30;
 
+    // Less than anybody sees.
+    const float ALIKE = 0.0002f;
+
     public abstract Vector3 At(Vector2 p);
 
-    /// <summary>A square of that many metres to each side, four samples a pixel.</summary>
+    /// <summary>A square of that many metres to each side, four samples a pixel where a border runs through it.</summary>
     public byte[] Paint(int size, float half)
     {
         using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Opaque));
@@ -22,12 +25,15 @@ abstract class GroundPainter
         {
             for (var x = 0; x < size; x++)
             {
-                var sum = Vector3.Zero;
-                for (var k = 0; k < 4; k++) sum += At(new Vector2(x + 0.25f + k % 2 * 0.5f, y + 0.25f + k / 2 * 0.5f) / size * 2 * half - new Vector2(half));
-                unsafe { *(uint*)(start + y * row + x * 4) = MeshVertex.Unsigned(new(sum / 4, 1)); }
+                Vector3 first = Sample(x + 0.25f, y + 0.25f), last = Sample(x + 0.75f, y + 0.75f);
+                var color = (first + last) / 2;
+                if (Vector3.DistanceSquared(first, last) > ALIKE) color = (color + (Sample(x + 0.75f, y + 0.25f) + Sample(x + 0.25f, y + 0.75f)) / 2) / 2;
+                unsafe { *(uint*)(start + y * row + x * 4) = MeshVertex.Unsigned(new(color, 1)); }
             }
         });
         return picture.Webp(88);
+
+        Vector3 Sample(float x, float y) => At(new Vector2(x, y) / size * 2 * half - new Vector2(half));
     }
 
     public static float Step(float at, float x) => Smooth(at - 0.003f, at + 0.003f, x);

@@ -366,14 +366,18 @@ sealed class Scenery(uint chance, Air air)
     {
         const int WIDE = 1024, HIGH = 512;
         using var picture = new SKBitmap(new SKImageInfo(WIDE, HIGH, SKColorType.Rgba8888, SKAlphaType.Opaque));
-        for (var y = 0; y < HIGH; y++)
+        var pixels = new SKColor[WIDE * HIGH];
+        Parallel.For(0, HIGH, y =>
+        {
             for (var x = 0; x < WIDE; x++)
             {
                 var (sinU, cosU) = MathF.SinCos((0.5f - (y + 0.5f) / HIGH) * Pi);
                 var (sinA, cosA) = MathF.SinCos(((x + 0.5f) / WIDE + 0.5f) * Whole);
                 var c = Vector3.Clamp(air.Sky(new(sinA * cosU, sinU, cosA * cosU)), default, Vector3.One) * 255;
-                picture.SetPixel(x, y, new((byte)c.X, (byte)c.Y, (byte)c.Z));
+                pixels[y * WIDE + x] = new((byte)c.X, (byte)c.Y, (byte)c.Z);
             }
+        });
+        picture.Pixels = pixels;
         using var data = picture.Encode(SKEncodedImageFormat.Jpeg, 92);
         return data.ToArray();
     }

@@ -147,8 +147,40 @@ static class Keepsakes
     static void Note(Forge f, int number)
     {
         Flat(f, Paper, 0.02f, new(-0.36f, -0.48f), new(0.36f, -0.48f), new(0.36f, 0.32f), new(0.20f, 0.48f), new(-0.36f, 0.48f));
-        Lines(f, 6, 0.32f, 0.25f);
-        if (number > 1) foreach (var y in (float[])[-0.045f, -0.085f]) Flat(f, Red, 0.032f, Oblong(0, y, 0.27f, 0.012f));
+        Subject(f, number % 10);
+        Lines(f, 3, -0.16f, 0.25f);
+        if (number > 10) foreach (var y in (float[])[-0.055f, -0.095f]) Flat(f, Red, 0.032f, Oblong(0, y, 0.27f, 0.012f));
+    }
+
+    // Notes are many: what one is about stands large at its head.
+    static void Subject(Forge f, int number)
+    {
+        const float DEPTH = 0.034f;
+        switch (number)
+        {
+            case 1: // blows
+                var lean = Matrix3x2.CreateRotation(-0.7f, new(0, 0.20f));
+                Vector2[] blade = [new(-0.055f, 0.12f), new(0.055f, 0.12f), new(0.055f, 0.42f), new(0, 0.50f), new(-0.055f, 0.42f)];
+                foreach (var part in (Vector2[][])[blade, Oblong(0, 0.09f, 0.15f, 0.028f), Oblong(0, 0, 0.03f, 0.06f)])
+                    Flat(f, Red, DEPTH, [.. part.Select(p => Vector2.Transform(p, lean))]);
+                break;
+            case 2: // spells
+                Flat(f, Paint.Of(0x8A4FD8), DEPTH, Star(0, 0.20f, 4, 0.24f, 0.08f));
+                break;
+            case 3: // guarding
+                Flat(f, Paint.Of(0x2F7FC8), DEPTH, new(0, -0.01f), new(0.18f, 0.17f), new(0.18f, 0.39f), new(-0.18f, 0.39f), new(-0.18f, 0.17f));
+                break;
+            case 4: // cheering
+                Flat(f, Paint.Of(0x2FA060), DEPTH, new(-0.08f, 0), new(0.08f, 0), new(0.08f, 0.20f), new(0.21f, 0.20f), new(0, 0.43f), new(-0.21f, 0.20f), new(-0.08f, 0.20f));
+                break;
+            case 5: // teasing
+                Flat(f, Paint.Of(0xE0802A), DEPTH, new(0, -0.01f), new(0.21f, 0.21f), new(0.08f, 0.21f), new(0.08f, 0.41f), new(-0.08f, 0.41f), new(-0.08f, 0.21f), new(-0.21f, 0.21f));
+                break;
+            default: // hushing
+                Flat(f, Ink, DEPTH, Round(0, 0.20f, 0.20f, 0.20f, 24));
+                Flat(f, Paper, DEPTH + 0.008f, Oblong(0, 0.20f, 0.13f, 0.036f));
+                break;
+        }
     }
 
     static void Receipt(Forge f, int number)

@@ -33,6 +33,9 @@ public sealed class Journey
     /// <summary>After each frame of the engine that is followed.</summary>
     public Action? FrameTurned { get; init; }
 
+    /// <summary>How long it would have taken on the wall.</summary>
+    public TimeSpan Length { get; private set; }
+
     /// <summary>Goes on in another engine: the program was started again, or somebody else plays.</summary>
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
     public void Follow(Engine engine)
@@ -41,6 +44,7 @@ public sealed class Journey
         _player = new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience };
         _player.FrameTurned = () =>
         {
+            Length += TimeSpan.FromSeconds(Clock.RealDelta);
             FrameTurned?.Invoke();
             if (engine.Display is not { Offscreen: false } display)
                 return;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Velto;
@@ -32,6 +33,8 @@ static class SmallerCopies
         return half;
     }
 
+    // Half of a battle's copies are made before the runtime would get around to optimising this.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Join(ReadOnlySpan<uint> upper, ReadOnlySpan<uint> lower, Span<uint> joined)
     {
         var next = Math.Min(1, upper.Length - 1);

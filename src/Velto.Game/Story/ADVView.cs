@@ -5,8 +5,6 @@ namespace Velto;
 /// <summary>Fetches a story's script and has it told.</summary>
 public class ADVView : ADVViewBase
 {
-    const float AFTERGLOW_SECONDS = 0.4f;
-
     [Scene]
     Image _blackoutScreen;
 
@@ -130,17 +128,8 @@ public class ADVView : ADVViewBase
         _isLoading = false;
         _blackoutScreen.Color = Color.Black;
         _blackoutScreen.Enabled = true;
-        ShowAfterglow();
+        _afterglow.Active = true;
         _main.Live?.Object.Destroy();
         _main = null;
-    }
-
-    // Late enough to leave the cut to whatever follows at once as black as it is.
-    void ShowAfterglow()
-    {
-        Tween.Stop(_afterglow);
-        _afterglow.Alpha = 0;
-        _afterglow.Active = true;
-        _afterglow.FadeTo(1, AFTERGLOW_SECONDS).Delay(AFTERGLOW_SECONDS);
     }
 }

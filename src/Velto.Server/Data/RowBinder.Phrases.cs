@@ -360,7 +360,7 @@ partial class RowBinder
         }
         set.Members["enemy_set_id"] = record.Word(id);
         set.Members["enemy_level"] = record.Word(level.ToString());
-        set.Members["reward_character_exp"] = Both(exp >= 0 ? exp : enemies.Count * (6 + 3 * level));
+        set.Members["reward_character_exp"] = Both(exp >= 0 ? exp : enemies.Count * (4 + 5 * level));
         set.Members["reward_gold"] = Both(gold >= 0 ? gold : enemies.Count * (15 + 5 * level));
         set.Members["probability"] = record.Word("1.0");
         record.Node.Members["enemy_sets"] = new RowList([set], record.Node.Line);

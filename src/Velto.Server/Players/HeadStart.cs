@@ -68,6 +68,7 @@ static class HeadStart
         var player = call.Player;
         player.AddPoints(call, "gold", 2_000_000);
         player.AddPoints(call, "gacha_ticket", 25);
+        player.AddPoints(call, "stamina", 20);
         player.AddStones(3000, paid: false);
         player.AddStones(1000, paid: true);
         // Of the events' tokens he has only some, so that their dearest offers are still out of reach.
@@ -88,7 +89,7 @@ static class HeadStart
         foreach (var characterId in EverySecond(strangers).Union([TaughtByStory]))
             player.AddCharacter(call, characterId);
         foreach (var character in player.Characters)
-            player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", PartyLevel).exp);
+            player.AddCharacterExp(call, character, Math.Max(0, Levels.Row(call.Data, "character", PartyLevel).exp - character.exp));
         var kinds = call.Data.All<WeaponRow>().Select(static row => row.weapon_id).Where(static id => id != SpareWeapon);
         foreach (var weaponId in EverySecond(kinds).Concat(Enumerable.Repeat(SpareWeapon, 5)))
             player.AddWeapon(call, weaponId);

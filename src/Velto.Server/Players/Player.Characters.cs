@@ -6,12 +6,15 @@ partial class Player
     public UserCharacter Character(string? characterId) =>
         Characters.Find(character => character.character_id == characterId) ?? throw new Refusal($"'{characterId}' has not joined");
 
+    /// <param name="level">At which somebody begins, so that he keeps up with the others; whoever is here already reaches it too.</param>
     /// <returns>Whether somebody new has come; whoever is here already brings Claim Slips instead.</returns>
-    public bool AddCharacter(Call call, string characterId)
+    public bool AddCharacter(Call call, string characterId, int level = 1)
     {
         var row = call.Data.Get<CharacterRow>(characterId);
-        if (Characters.Exists(character => character.character_id == characterId))
+        var exp = Levels.Row(call.Data, "character", level).exp;
+        if (Characters.Find(own => own.character_id == characterId) is { } colleague)
         {
+            AddCharacterExp(call, colleague, Math.Max(0, exp - colleague.exp));
             AddItem(
                 call,
                 "item-claim-slip",
@@ -31,6 +34,7 @@ partial class Player
             time = new() { create = call.Now, update = call.Now },
         };
         Learn(call, character, row);
+        AddCharacterExp(call, character, exp);
         Characters.Add(character);
         CharacterBook.Add(
             new()

@@ -48,7 +48,7 @@ partial class Player
         Point("rank").current = rank;
         SetRankLimits(call.Data);
         var stamina = Point("stamina");
-        stamina.current = Math.Min(stamina.current + stamina.max, call.Setting.user.max_stamina);
+        stamina.current = Math.Max(stamina.current, stamina.max);
         call.Count("rank", value: rank);
         return gained;
     }

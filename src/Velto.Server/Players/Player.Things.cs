@@ -54,7 +54,7 @@ partial class Player
                 Point("weapon_box_limit").current += quantity;
                 break;
             case "character":
-                AddCharacter(call, reward.character_id);
+                AddCharacter(call, reward.character_id, reward.level);
                 break;
             case "emblem":
                 if (!Notes.Emblems.Contains(reward.emblem_id))

@@ -19,7 +19,17 @@ public class MonkeyTests
         "quest-store-4",
         "quest-bells-3",
     ];
-    static readonly string[] WaysOut = ["TITLE_TAP_TO_START", "Home", "CLOSE", "CANCEL", "OK", "LATER_BACK"];
+    static readonly string[] WaysOut =
+    [
+        "TITLE_TAP_TO_START",
+        "BATTLE_RESULT_TAP",
+        "BATTLE_RESULT_LEAVE",
+        "Home",
+        "CLOSE",
+        "CANCEL",
+        "OK",
+        "LATER_BACK",
+    ];
 
     public static TheoryData<int> Seeds =>
         [.. Enumerable.Range(1, int.TryParse(Environment.GetEnvironmentVariable("MONKEYS"), out var count) ? count : 3)];

@@ -90,6 +90,10 @@ public class FirstHourTests
                 clerk.userGetCharacter.list.Select(character => character.character_id)
             )
         );
+        Assert.True(
+            clerk.userGetCharacter.list.Single(character => character.character_id == "character-garrik").level >= 10,
+            "he keeps up"
+        );
         Assert.True(clerk.userGetPoint.list.Single(point => point.type == "rank").current >= 5);
         Assert.Null(server.LastFault);
     }

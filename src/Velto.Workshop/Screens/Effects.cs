@@ -140,4 +140,7 @@ static class EffectsSamples
 
     [Sample]
     static void Menus(Effects sheet) => sheet.Page = 5;
+
+    [Sample]
+    static void Draws(Effects sheet) => sheet.Page = 6;
 }

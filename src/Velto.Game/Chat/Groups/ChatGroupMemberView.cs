@@ -27,7 +27,7 @@ public class ChatGroupMemberView : ChatGroupMemberViewBase, ICellSource
         if (value is null)
             return;
         _groupNameTxt.Text = value.Name;
-        _memberCountTxt.Text = $"{value.UserCount}/{VeltoCommonSetting.chat.MAX_GROUP_MEMBER}人";
+        _memberCountTxt.Text = I18nHelper.Get("{0}/{1}人", value.UserCount, VeltoCommonSetting.chat.MAX_GROUP_MEMBER);
         UpdateList(value.MemberDetailList);
     }
 

@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Tibb on the map: points at the first region, then at its first town.</summary>
 public class MapTutorialView : Component
 {
+    const float BELOW_THE_NAME = 290;
+
     MapView _mapView = null!;
 
     static TutorialView Guide => TutorialView.Instance!;
@@ -24,6 +26,6 @@ public class MapTutorialView : Component
         if (Guide.Tutorial?.Progress != TutorialProgress.QUEST_SELECT)
             return;
         await Guide.Say(keys);
-        Guide.ShowArrow(TutorialView.ArrowDirection.UP, icon(), Guide.HideArrow);
+        Guide.ShowArrow(TutorialView.ArrowDirection.UP, icon(), Guide.HideArrow, distance: BELOW_THE_NAME);
     }
 }

@@ -147,7 +147,14 @@ public class TutorialView : TutorialViewBase
     // ---- arrows
 
     /// <param name="onClick">Runs after the button's own action, at the next tap only.</param>
-    public void ShowArrow(ArrowDirection dir, VeltoButtonBase? target, Action? onClick = null, SceneObject? maskTarget = null)
+    /// <param name="distance">From the target's middle to the arrow's.</param>
+    public void ShowArrow(
+        ArrowDirection dir,
+        VeltoButtonBase? target,
+        Action? onClick = null,
+        SceneObject? maskTarget = null,
+        float distance = ARROW_OFFSET
+    )
     {
         if (target.Live is not { } button)
         {
@@ -161,14 +168,14 @@ public class TutorialView : TutorialViewBase
             own.SafeInvoke();
             onClick.SafeInvoke();
         };
-        ShowArrow(dir, button.Object, maskTarget);
+        ShowArrow(dir, button.Object, maskTarget, distance);
     }
 
-    public void ShowArrow(ArrowDirection dir, SceneObject target, SceneObject? maskTarget = null)
+    public void ShowArrow(ArrowDirection dir, SceneObject target, SceneObject? maskTarget = null, float distance = ARROW_OFFSET)
     {
         EnableView();
         var isUp = dir == ArrowDirection.UP;
-        _arrow.Object.WorldPosition = new(Sight.MiddleOf(target) + new Vector2(0, isUp ? -ARROW_OFFSET : ARROW_OFFSET), 0);
+        _arrow.Object.WorldPosition = new(Sight.MiddleOf(target) + new Vector2(0, isUp ? -distance : distance), 0);
         _arrow.Object.Angle = isUp ? 180 : 0;
         _mask.SetSpot(maskTarget ?? target);
         _arrow.Object.Active = _mask.Object.Active = true;

@@ -62,7 +62,8 @@ public sealed partial class BattlePalloCommandManager
 
         void Sent(Pallo.SendRoomResult result)
         {
-            if (result.IsError)
+            // One that was under way when he left comes too late for the room.
+            if (result.IsError && CanSend)
                 Log.Error($"SendRoom type:{message.Type} result:{result}");
             onComplete?.Invoke(result.IsError);
         }

@@ -19,9 +19,18 @@ public class LabyrinthUIOrnament : Component
         _rightBottom,
         _bottom;
 
-    public void Show(float moveDelay) => Slide(SHOW_POSITION_SIDE_TOP, SHOW_POSITION_SIDE_BOTTOM, SHOW_POSITION_BOTTOM, moveDelay);
+    public void Show(float moveDelay)
+    {
+        Slide(SHOW_POSITION_SIDE_TOP, SHOW_POSITION_SIDE_BOTTOM, SHOW_POSITION_BOTTOM, moveDelay);
+        Object.FadeTo(1, SLIDE_DURATION).Delay(moveDelay).Tag(this);
+    }
 
-    public void Hide() => Slide(HIDE_POSITION_SIDE_TOP, HIDE_POSITION_SIDE_BOTTOM, HIDE_POSITION_BOTTOM, 0);
+    // Its ends reach into the screen from where it hides.
+    public void Hide()
+    {
+        Slide(HIDE_POSITION_SIDE_TOP, HIDE_POSITION_SIDE_BOTTOM, HIDE_POSITION_BOTTOM, 0);
+        Object.FadeTo(0, SLIDE_DURATION).Tag(this);
+    }
 
     void Slide(Vector2 top, Vector2 lower, Vector2 bottom, float delay)
     {

@@ -27,7 +27,7 @@ public class BattleResultSpecialRewardThumb : Component
             or { RewardType: RewardType.ITEM or RewardType.STONE }:
                 ShowThumb(RewardThumbSize.SIZE_240);
                 break;
-            case { RewardType: RewardType.WEAPON }:
+            case { RewardType: RewardType.WEAPON or RewardType.CHARACTER }:
                 ShowThumb(RewardThumbSize.SIZE_210);
                 break;
             case { RewardType: RewardType.WEAPON_BOX_EXPAND }:

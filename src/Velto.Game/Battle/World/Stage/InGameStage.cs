@@ -14,14 +14,22 @@ public class InGameStage : InGameViewModuleBase
 
     protected override void OnWake() => Object.Position = Sunk;
 
-    public void AssetIdChanged(string? assetId) => _stageController.StartLoad(assetId, Object, MakeReady);
+    public void AssetIdChanged(string? assetId) => _stageController.StartLoad(assetId, Object, Show);
 
-    // A hunt's lobby hides the field, and the frame that shows it has enough to do.
-    void MakeReady()
+    void Show()
     {
-        foreach (var model in Object.AllBelow<Model>(inactive: true))
-            model.MakeReady();
+        Run(MakeReady());
         onExecuteCreatedBattleStage.SafeInvoke();
+    }
+
+    // A hunt's lobby hides the field, and the frame that shows it has enough to do. All at once would hold up the lobby.
+    async Routine MakeReady()
+    {
+        foreach (var model in Object.AllBelow<Model>(inactive: true).ToArray())
+        {
+            model.Live?.MakeReady();
+            await Wait.Frame;
+        }
     }
 
     public void ChangeStageColor(Color color) => StageColorChanger?.CustomColor = color;

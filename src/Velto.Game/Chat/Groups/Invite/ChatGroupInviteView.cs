@@ -38,7 +38,7 @@ public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGr
     {
         UpdateList(value?.FriendList);
         UpdateFreePlaces();
-        _countTxt.Text = $"{value?.UserCount ?? 0}/{MostMembers}人";
+        _countTxt.Text = I18nHelper.Get("{0}/{1}人", value?.UserCount ?? 0, MostMembers);
     }
 
     void UpdateList(List<ChatGroupInviteFriendData>? list)

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>The seven battle parameters of a character or a weapon.</summary>
 public abstract class ParameterContainer : Component
 {
-    const float RAISED_CAPTION_Y = 3;
+    const float RAISED_CAPTION_Y = 8;
 
     [Scene]
     protected ParameterText _hp,
