@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>For screens that bring many small files, each of which takes some frames however small it is.</summary>
 public static class HurriedLoading
 {
-    const int FILES_AT_ONCE = 24;
+    const int FILES_AT_ONCE = 120;
 
     // The next screen may wake before the last one has gone.
     [ThreadStatic]

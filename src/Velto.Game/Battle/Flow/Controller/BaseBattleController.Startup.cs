@@ -85,9 +85,11 @@ public abstract partial class BaseBattleController
     public async Routine InitRescue()
     {
         VeltoLogger.Info("[InitRescue] START");
-        await LoadFriendDataList(friends => _friends = friends);
-        await LoadUserChatGroupData(groups => _groups = groups);
+        var friends = Run(LoadFriendDataList(found => _friends = found));
+        var groups = Run(LoadUserChatGroupData(found => _groups = found));
         await LoadUserGuildData(guild => _guild = guild);
+        await friends;
+        await groups;
         VeltoLogger.Info("[InitRescue] END");
     }
 
