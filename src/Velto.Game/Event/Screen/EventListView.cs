@@ -18,11 +18,12 @@ public class EventListView : QuestSubContentBase, ICellSource
     List<EventTopData> _eventTopDataList = [];
     IEventCellDelegate _target = null!;
 
-    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target)
+    /// <param name="kind">The page is called like the button that leads to it.</param>
+    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target, MapContentType kind)
     {
         _eventTopDataList = eventTopDataList;
         _target = target;
-        _pageTitle.SetTitle(I18nHelper.Get("EVENT_LIST_TITLE"));
+        _pageTitle.SetTitle(I18nHelper.Get($"QUESTSHORTCUT_{kind}"));
         _emptyView.Active = eventTopDataList.Count == 0;
         _verticalList.Setup(this);
         return this;
