@@ -13,7 +13,8 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
         if (ItemDetailPopup is { UserItemData: { } item } popup)
         {
             _item.SetContent(item);
-            _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
+            var buttons = _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
+            buttons?.GetValueOrDefault(I18nHelper.Get("SELL"))?.SetSeType(VeltoButtonBase.SeType.OK); // grey, and yet no way back
         }
         await Wait.Frame;
     }
