@@ -80,5 +80,5 @@ public class StatusBadPoint : Component
     }
 
     static SceneObject Anchor(string name, Point at) =>
-        new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles.X, at.Angles.Y, at.Angles.Z) };
+        new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles) };
 }

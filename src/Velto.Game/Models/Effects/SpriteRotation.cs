@@ -7,5 +7,5 @@ public class SpriteRotation : Component
     public Vector3 RotationSpeed { get; set; }
 
     protected override void OnFrame() =>
-        Object.Rotation = Quaternion.Normalize(Object.Rotation * Turn.Degrees(RotationSpeed.X, RotationSpeed.Y, RotationSpeed.Z));
+        Object.Rotation = Quaternion.Normalize(Object.Rotation * Turn.Degrees(RotationSpeed));
 }
