@@ -79,6 +79,5 @@ public class StatusBadPoint : Component
         CurseTF = Anchor("curseTF", curse);
     }
 
-    static SceneObject Anchor(string name, Point at) =>
-        new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles) };
+    static SceneObject Anchor(string name, Point at) => new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles) };
 }
