@@ -118,12 +118,9 @@ public class TutorialDebugView : TutorialDebugViewBase
     static async Routine<string?> LogIn()
     {
         var works = ServiceContainer.WorkManager;
-        if (
-            await StreamRoutines.Answer<ErrorData?>(answered => ServiceContainer.Instance.Run(works.StartUpWork.Init(answered, null))) is
-            { } refused
-        )
+        if (await Answer.Of<ErrorData?>(answered => ServiceContainer.Instance.Run(works.StartUpWork.Init(answered, null))) is { } refused)
             return refused.ErrorMessage;
-        var error = await StreamRoutines.Answer<Vessa.DownloadError?>(answered =>
+        var error = await Answer.Of<Vessa.DownloadError?>(answered =>
             VeltoAssetManager.Instance.StartVessaDbUpdate(answered, reset: false)
         );
         Kernel.Events.Publish(new SetTutorialProgressEvent());
