@@ -13,7 +13,6 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 {
     const int LargestMessage = 1 << 20;
     const int LongestReconnect = 60_000;
-    static readonly TimeSpan GreetingPatience = TimeSpan.FromSeconds(10);
 
     readonly Lock _gate = new();
     readonly Dictionary<string, RoomSession> _sessions = []; // by session id
@@ -21,6 +20,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     // Connections still break while the services end. By the time of their farewell the players' store is closed.
     bool _isClosed;
+
+    /// <summary>How long a new connection may take to say who it is.</summary>
+    public TimeSpan GreetingPatience { get; set; } = TimeSpan.FromSeconds(10);
 
     /// <summary>Players who are connected or may come back at any moment.</summary>
     public int Sessions

@@ -309,6 +309,16 @@ public class RoomTests : IDisposable
     }
 
     [Fact]
+    public void AConnectionThatNeverGreetsIsClosed()
+    {
+        _rooms.GreetingPatience = TimeSpan.FromSeconds(0.2);
+        using var socket = new ClientWebSocket { Options = { Proxy = null } };
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(60));
+        socket.ConnectAsync(new($"ws://127.0.0.1:{Port}/ws"), patience.Token).GetAwaiter().GetResult();
+        Assert.Throws<WebSocketException>(() => socket.ReceiveAsync(new byte[16], patience.Token).GetAwaiter().GetResult());
+    }
+
+    [Fact]
     public void OptionsThatAreNotSaidChangeOnlyWhatTheyShould()
     {
         RoomOptions options =
