@@ -115,5 +115,5 @@ public abstract class FightersPage : ServedPage
         fighter.Model.CharaRoot!.Fbx.AnimationEventNotify.Receiver = fighter;
     }
 
-    protected static Routine Done(Action<Action> begin) => StreamRoutines.Answer<bool>(done => begin(() => done(true)));
+    protected static Routine Done(Action<Action> begin) => Answer.To(begin);
 }

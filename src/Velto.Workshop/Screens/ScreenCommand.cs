@@ -68,7 +68,7 @@ sealed class ScreenCommand : Command
             return ShowBattle([.. words.Skip(1)]);
         if (words[0] == StoryOnScreen.Name)
             return ShowStory(words.GetSafeValue(1) ?? "");
-        if (CheckScenes.Has(words[0]))
+        if (CheckScenes.Names.Contains(words[0]))
             return ShowCheckScene(words[0]);
         using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try
@@ -145,7 +145,7 @@ sealed class ScreenCommand : Command
 
         int ShowStory(string id)
         {
-            using var story = new StoryOnScreen(engine, ContentStore.Folder);
+            using var story = new StoryOnScreen(engine);
             try
             {
                 story.Begin(id, isAuto: pictures > 1);
@@ -206,6 +206,8 @@ sealed class ScreenCommand : Command
     {
         Console.WriteLine($"{BattleOnScreen.Name} {BattleStart.Words}");
         Console.WriteLine($"{StoryOnScreen.Name} {StoryOnScreen.Words}");
+        foreach (var name in CheckScenes.Names)
+            Console.WriteLine(name);
         foreach (var (name, samples) in ScreenStage.All())
             Console.WriteLine(samples.Length == 0 ? name : $"{name}: {string.Join(", ", samples)}");
     }

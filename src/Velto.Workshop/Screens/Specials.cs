@@ -122,7 +122,7 @@ public sealed class Specials : ServedPage
         var world = _enemy.Place.Parent!;
         _stage = world.Add<StageController>();
         _manager = world.Add<SpecialSkillManager>();
-        await StreamRoutines.Answer<bool>(done => _stage.StartLoad(StageId, world, () => done(true)));
+        await Answer.To(done => _stage.StartLoad(StageId, world, done));
         await Build(_player);
         await Build(_enemy);
         var apart = MathF.Max(Distance, _enemy.Model.Radius * 2.8f);
@@ -132,17 +132,17 @@ public sealed class Specials : ServedPage
         Film(world);
 
         var info = Performer.Info;
-        await StreamRoutines.Answer<bool>(done =>
+        await Answer.To(done =>
             CharaEffectLoader.Instance.LoadSpecialSkillSetting(
                 info,
                 new() { audioTag = VeltoAudioManager.AudioTag.INGAME },
-                () => done(true),
+                done,
                 null,
                 isReload: true
             )
         );
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
-        await StreamRoutines.Answer<bool>(done =>
+        await Answer.Of<bool>(done =>
             VeltoAudioManager.Instance.Load(SEAudioDefine.INGAME_SP_START_AURA_00, VeltoAudioManager.AudioTag.INGAME, done)
         );
         foreach (var voice in info.IsPlayer ? Enum.GetValues<SpecialSkillVoice>() : [])
@@ -198,7 +198,7 @@ public sealed class Specials : ServedPage
         while (true)
         {
             await Wait.Seconds(Pause);
-            await StreamRoutines.Answer<bool>(done => Perform(Performer, IsEnemysTurn ^ Helps ? _player : _enemy, () => done(true)));
+            await Answer.To(done => Perform(Performer, IsEnemysTurn ^ Helps ? _player : _enemy, done));
             await Wait.Seconds(Pause * 3);
         }
     }
