@@ -8,7 +8,7 @@ namespace Velto.Generators;
 public sealed class Records : IIncrementalGenerator
 {
     static readonly DiagnosticDescriptor Unknown = new(
-        "VLT010",
+        "VLT013",
         "Member can't travel",
         "'{0}' has the type '{1}', which records can't carry",
         "Velto",

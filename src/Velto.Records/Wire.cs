@@ -168,9 +168,8 @@ public static class Wire
             case MessagePackType.Integer:
                 return reader.ReadInt64() is var number && number == (int)number ? (int)number : number;
             case MessagePackType.Array when depth < DeepestNesting:
-                var count = reader.ReadArrayHeader();
-                var list = new List<object>(count);
-                for (var i = 0; i < count; i++)
+                var list = new List<object>(); // grows with what is there: each of many nested lists may claim to be long
+                for (var left = reader.ReadArrayHeader(); left > 0; left--)
                     list.Add(ReadAny(ref reader, depth + 1));
                 return list;
             default:

@@ -64,7 +64,7 @@ public sealed class Journey
         var step = new Step(file, 0, []);
         try
         {
-            foreach (var next in Read(file, 0))
+            foreach (var next in Read(file, [], 0))
             {
                 step = next;
                 _tell($"{next.File}({next.Line}): {string.Join(' ', next.Words)}");
@@ -88,7 +88,8 @@ public sealed class Journey
     public static bool HasStep(string file, params string[] words) =>
         File.ReadLines(file).Any(line => LayoutText.Split(line, out _).SequenceEqual(words));
 
-    static IEnumerable<Step> Read(string file, int depth)
+    /// <param name="given">What stood behind the file's name where it is played; its steps call them $1, $2...</param>
+    static IEnumerable<Step> Read(string file, string[] given, int depth)
     {
         if (depth > 8)
             throw new JourneyException($"{file} plays itself");
@@ -96,19 +97,26 @@ public sealed class Journey
         foreach (var line in File.ReadLines(file))
         {
             number++;
-            var words = LayoutText.Split(line, out var isOpen);
+            string[] words = [.. LayoutText.Split(line, out var isOpen).Select(Fill)];
             if (isOpen)
                 throw new JourneyException($"{file}({number}): the quoted text has no end");
-            if (words.Count == 0)
+            if (words.Length == 0)
                 continue;
-            if (words is not ["play", var other])
+            if (words is not ["play", var other, .. var with])
             {
-                yield return new(file, number, [.. words]);
+                yield return new(file, number, words);
                 continue;
             }
             var path = Path.Combine(Path.GetDirectoryName(file) ?? "", Plain(other));
-            foreach (var step in Read(File.Exists(path) ? path : path + ".txt", depth + 1))
+            foreach (var step in Read(File.Exists(path) ? path : path + ".txt", with, depth + 1))
                 yield return step;
+        }
+
+        string Fill(string word)
+        {
+            if (word is not ['$', .. var digits] || !int.TryParse(digits, out var place))
+                return word;
+            return given.ElementAtOrDefault(place - 1) ?? throw new JourneyException($"{file}({number}): nothing is given for {word}");
         }
     }
 

@@ -10,16 +10,16 @@ public interface ICellSource
     TableCell? CellAt(TableView table, int index);
 }
 
-sealed class PlainCells<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill) : ICellSource
+sealed class PlainCells<TCell, TItem>(Template<TCell> template, IReadOnlyList<TItem> items, Action<TCell, TItem> fill) : ICellSource
     where TCell : TableCell
 {
     public int CellCount(TableView table) => items.Count;
 
-    public Vector2 CellSize(TableView table, int index) => Template.For<TCell>().Size;
+    public Vector2 CellSize(TableView table, int index) => template.Size;
 
     public TableCell CellAt(TableView table, int index)
     {
-        var cell = table.Reuse<TCell>();
+        var cell = table.Reuse(template);
         fill(cell, items[index]);
         return cell;
     }
@@ -63,7 +63,11 @@ public class TableView : ScrollArea
 
     /// <summary>The short way for a plain list: one cell of a class per item, in the size of its layout.</summary>
     public void Show<TCell, TItem>(IReadOnlyList<TItem> items, Action<TCell, TItem> fill)
-        where TCell : TableCell => Source = new PlainCells<TCell, TItem>(items, fill);
+        where TCell : TableCell => Show(Template.For<TCell>(), items, fill);
+
+    /// <summary>The same with a template of the screen's own.</summary>
+    public void Show<TCell, TItem>(Template<TCell> template, IReadOnlyList<TItem> items, Action<TCell, TItem> fill)
+        where TCell : TableCell => Source = new PlainCells<TCell, TItem>(template, items, fill);
 
     /// <summary>Between the cells, across and down.</summary>
     public Vector2 Gap { get; set; }

@@ -151,6 +151,11 @@ public sealed class TextInput : Control, IClick
             if ((Filter?.Invoke(c) ?? c) is not '\0' and var taken)
                 accepted.Append(taken);
         }
+        if (accepted.Length == 0)
+        {
+            Show(); // refused: what is selected stays
+            return;
+        }
         var (first, last) = Selected;
         var room = Math.Max(0, Limit - (_text.Length - (last - first)));
         var added = accepted.Length <= room ? accepted.ToString() : Cut(accepted.ToString(), room);
@@ -186,7 +191,7 @@ public sealed class TextInput : Control, IClick
                 MoveCaret(NearestTo(PlaceOf(_at) + new Vector2(0, LineHeight * (key == EditKey.Up ? -0.5f : 1.5f))), select);
                 break;
             case EditKey.Up or EditKey.Home:
-                MoveCaret(Multiline && key == EditKey.Home ? _text.LastIndexOf('\n', Math.Max(0, _at - 1)) + 1 : 0, select);
+                MoveCaret(Multiline && key == EditKey.Home ? _text.AsSpan(0, _at).LastIndexOf('\n') + 1 : 0, select);
                 break;
             case EditKey.Down or EditKey.End:
                 MoveCaret(Multiline && key == EditKey.End && _text.IndexOf('\n', _at) is >= 0 and var end ? end : _text.Length, select);

@@ -15,29 +15,13 @@ static class GameState
     public static WorkUtility Words => Works.WorkUtility;
 
     /// <summary>Waits for the end of a call: <c>var (groups, error) = await Answer&lt;List&lt;UserChatGroupData&gt;&gt;(Calls.ChatUserApiConnection.ExecuteListAll);</c></summary>
-    public static async Routine<(T? Result, ErrorData? Error)> Answer<T>(
+    public static Routine<(T? Result, ErrorData? Error)> Answer<T>(
         Action<Action<T>, OnFail, OnMissionComplete?> call,
         OnMissionComplete? onMissionComplete = null
-    )
-    {
-        (T? Result, ErrorData? Error) answer = default;
-        var isDone = false;
-        call(
-            result =>
-            {
-                answer.Result = result;
-                isDone = true;
-            },
-            error =>
-            {
-                answer.Error = error;
-                isDone = true;
-            },
-            onMissionComplete
+    ) =>
+        Velto.Answer.Of<(T?, ErrorData?)>(answered =>
+            call(result => answered((result, null)), error => answered((default, error)), onMissionComplete)
         );
-        await Wait.Until(() => isDone);
-        return answer;
-    }
 
     /// <summary>The same for calls that answer nothing else. Null when all went well.</summary>
     public static async Routine<ErrorData?> Answer(

@@ -10,7 +10,7 @@ public class CommonService : SystemService
     async Routine<bool> AskForAnotherTry(DownloadError error)
     {
         for (var text = Controller.GetVessaErrorMessage(error); text is not null; text = await ServiceKeeper.Trouble())
-            if (await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(Kernel, text, PopupFooterButtonType.CONFIRM_OK, closed)))
+            if (await Answer.Of<bool>(closed => PopupRequests.Alert(Kernel, text, PopupFooterButtonType.CONFIRM_OK, closed)))
                 return false;
         return true;
     }

@@ -61,14 +61,8 @@ public class StartUpWork : BaseWork
         onComplete.SafeInvoke(null);
     }
 
-    static async Routine<ErrorData?> Ask(Action<Action, OnFail> call)
-    {
-        var complete = false;
-        ErrorData? error = null;
-        call(() => complete = true, failure => error = failure);
-        await Wait.Until(() => complete || error is not null);
-        return error;
-    }
+    static Routine<ErrorData?> Ask(Action<Action, OnFail> call) =>
+        Answer.Of<ErrorData?>(answered => call(() => answered(null), error => answered(error)));
 
     static Action[] Preparations() =>
         [

@@ -55,8 +55,7 @@ public class VoiceManager : Singleton<VoiceManager>
         var isLoaded =
             !string.IsNullOrEmpty(assetName)
             && (
-                HasVoiceClip(assetName)
-                || await StreamRoutines.Answer<bool>(answered => VeltoAudioManager.Instance.Load(assetName, audioTag, answered))
+                HasVoiceClip(assetName) || await Answer.Of<bool>(answered => VeltoAudioManager.Instance.Load(assetName, audioTag, answered))
             );
         onComplete.SafeInvoke(isLoaded);
     }

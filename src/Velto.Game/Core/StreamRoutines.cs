@@ -22,18 +22,4 @@ public static class StreamRoutines
         }
         callback.SafeInvoke(last);
     }
-
-    /// <summary>Makes a call that answers through a callback, and waits for the answer.</summary>
-    public static async Routine<T> Answer<T>(Action<Action<T>> call)
-    {
-        var came = false;
-        var answer = default(T)!;
-        call(value =>
-        {
-            came = true;
-            answer = value;
-        });
-        await Wait.Until(() => came);
-        return answer;
-    }
 }

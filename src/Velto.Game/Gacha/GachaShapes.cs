@@ -19,9 +19,10 @@ static class GachaShapes
         Wash("gacha_bar", new(108, 92), "061226/.9 > 061226/.55");
         Wash("gacha_foot", new(16, 390), "081226/0 > 081226/.9@.3 > 081226");
         // Its ends fade, and thin lights keep its long sides from looking cut off.
-        Fixed(
+        Drawings.Add(
             "gacha_stage",
             new(1080, 420),
+            8,
             static (pen, s) =>
                 pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"12306A/.1 > 2A4FA8/.92@.25 > 2A4FA8/.92@.75 > 12306A/.1").Across)
                     .Fill(Box(0, 0, s.X, 4), ((Ink)"FFEDB5/0 > F2C562@.5 > FFEDB5/0").Across)
@@ -37,9 +38,10 @@ static class GachaShapes
                 pen.Line(Cut(2, 2, s.X - 4, s.Y - 4, 21, 7), "FFEDB5 > F09628", 5)
                     .Line(Cut(9, 9, s.X - 18, s.Y - 18, 17, 4), "FFFFFF", 1.5f, 0.35f)
         );
-        Fixed(
+        Drawings.Add(
             "gacha_result_title",
             new(720, 120),
+            8,
             static (pen, s) =>
             {
                 pen.Logo("Summon Result", s.X / 2, 78, 92, Gilt, "4A2200", 14, anchor: 0.5f);
@@ -105,40 +107,22 @@ static class GachaShapes
                         .Line(Hex(2, 2, s.X - 4, s.Y - 4, 38), "F2C562", 2.5f),
             }
         );
-        Fixed(
+        Drawings.Add(
             "gacha_best",
             new(260, 56),
+            8,
             static (pen, s) =>
                 pen.Fill(Hex(0, 0, s.X, s.Y, 26), "FFC04D > E4601A")
                     .Line(Hex(2, 2, s.X - 4, s.Y - 4, 25), "FFEDB5", 3)
                     .Text("BEST PRIZE", s.X / 2, 39, 32, TextFace.Black, "FFFFFF", "8A3A08", 6, 0.5f)
         );
-        Fixed("gacha_ticket", new(48), static (pen, s) => pen.Icon("ticket", 0, 0, s.Y, "FFEDB5 > D8953A"));
+        Drawings.Add("gacha_ticket", new(48), 8, static (pen, s) => pen.Icon("ticket", 0, 0, s.Y, "FFEDB5 > D8953A"));
         Toggle("gacha_toggle_people", "party", "People");
         Toggle("gacha_toggle_picture", "star", "Picture");
     }
 
-    static void Fixed(string name, Vector2 size, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = size,
-                Margin = 8,
-                Draw = draw,
-            }
-        );
-
     static void Wash(string name, Vector2 size, Ink ink) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = size,
-                Margin = 0,
-                Draw = (pen, area) => pen.Fill(Box(0, 0, area.X, area.Y), ink),
-            }
-        );
+        Drawings.Add(name, size, 0, (pen, area) => pen.Fill(Box(0, 0, area.X, area.Y), ink));
 
     static void Card(string name, Action<Pen, Vector2> draw) =>
         Drawings.Add(
@@ -169,9 +153,10 @@ static class GachaShapes
         );
 
     static void Toggle(string name, string icon, string caption) =>
-        Fixed(
+        Drawings.Add(
             name,
             new(118, 136),
+            8,
             (pen, s) =>
                 pen.Edged(Vhex(s.X / 2, 66, 62), "58C3F2 > 1F5FC0", Deep, 5)
                     .Line(Vhex(s.X / 2, 66, 60), "C9F0FF", 3, isRound: true)

@@ -71,7 +71,8 @@ public class HomeController : HomeControllerBase
     {
         if (HomeWork.LogincampaignDataList is { Count: > 0 } campaigns)
         {
-            await ShowLogincampaignPopup(campaigns);
+            foreach (var campaign in campaigns)
+                await Answer.To(closed => ShowLogincampaignPopup(campaign, closed));
             HomeWork.LogincampaignDataList = null;
         }
         this.ShowNews(
@@ -86,17 +87,7 @@ public class HomeController : HomeControllerBase
         );
     }
 
-    async Routine ShowLogincampaignPopup(List<LogincampaignDisplayData> dataList)
-    {
-        foreach (var data in dataList)
-        {
-            var isComplete = false;
-            _ShowLogincampaignPopup(data, () => isComplete = true);
-            await Wait.Until(() => isComplete);
-        }
-    }
-
-    void _ShowLogincampaignPopup(LogincampaignDisplayData data, Action closeCallback)
+    void ShowLogincampaignPopup(LogincampaignDisplayData data, Action closeCallback)
     {
         var popup = Kernel.Create<LogincampaignPopupViewModel>()!;
         popup.PopupData = new PopupData();

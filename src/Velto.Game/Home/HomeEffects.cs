@@ -7,17 +7,16 @@ static class HomeEffects
 
     public static async Routine LoadEffects(string[] names)
     {
-        if (EffectLoader.Instance.Live is not { } loader)
-            return;
-        var isDone = false;
-        loader.Load(
-            new()
-            {
-                effectAssetNames = names,
-                onComplete = () => isDone = true,
-                onError = () => isDone = true,
-            }
-        );
-        await Wait.Until(() => isDone);
+        if (EffectLoader.Instance.Live is { } loader)
+            await Answer.To(done =>
+                loader.Load(
+                    new()
+                    {
+                        effectAssetNames = names,
+                        onComplete = done,
+                        onError = done,
+                    }
+                )
+            );
     }
 }

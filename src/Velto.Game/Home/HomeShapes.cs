@@ -15,10 +15,9 @@ static class HomeShapes
 #pragma warning restore CA2255
     {
         Drawings.AddGradient("home_dawn", "4C74E8 > A98CF2@.5 > F5A0D0@.85 > FFB4C4");
-        Fixed(
+        Drawings.Add(
             "home_quest",
-            452,
-            238,
+            new(452, 238),
             8,
             static (pen, s) =>
             {
@@ -52,20 +51,16 @@ static class HomeShapes
                     .Line(Cut(10, 10, s.X - 20, s.Y - 20, 18, 5), "FFFFFF", 1.5f, 0.5f);
             }
         );
-        Fixed(
+        Drawings.Add(
             "home_quest_icon",
-            452,
-            238,
-            4,
+            new(452, 238),
             static (pen, s) =>
                 pen.Icon("map", 32, 64, 108, "FFFFFF", "A83F0B", 1.5f)
                     .Text("QUEST", 288, 146, 78, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 14, 0.5f, -1)
         );
-        Fixed(
+        Drawings.Add(
             "home_quest_frame",
-            452,
-            238,
-            4,
+            new(452, 238),
             static (pen, s) =>
             {
                 pen.Inside(Cut(0, 0, s.X, s.Y, 24, 8), () => pen.Fill(Box(0, 120, s.X, 118), "5A1E08/0 > 8A2A0E/.92@.7 > 8A2A0E"));
@@ -74,33 +69,28 @@ static class HomeShapes
                     .Text("QUEST", 190, 212, 54, TextFace.Black, "FFFFFF > FFEDB5", "A83F0B", 11, 0.5f, -1);
             }
         );
-        Fixed("home_mission", 144, 170, 8, static (pen, s) => Plate(pen, s).Icon("mission", 42, 22, 60, "FFE278 > F09628"));
-        Fixed("home_challenge", 144, 170, 8, static (pen, s) => Plate(pen, s));
-        Fixed(
+        Drawings.Add("home_mission", new(144, 170), 8, static (pen, s) => Plate(pen, s).Icon("mission", 42, 22, 60, "FFE278 > F09628"));
+        Drawings.Add("home_challenge", new(144, 170), 8, static (pen, s) => Plate(pen, s));
+        Drawings.Add(
             "home_event",
-            190,
-            48,
-            4,
+            new(190, 48),
             static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 12), "9A63E8 > 5A2FB8").Line(Oct(0, 0, s.X, s.Y, 12), "FFFFFF", 3)
         );
-        Fixed(
+        Drawings.Add(
             "banner_shade",
-            420,
-            222,
+            new(420, 222),
             0,
             static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)$"{Deep}/.72 > {Deep}/.4@.55 > {Deep}/0").Across)
         );
-        Fixed(
+        Drawings.Add(
             "home_streak",
-            400,
-            26,
+            new(400, 26),
             2,
             static (pen, s) => pen.Fill(Shape(0, 13, 330, 0, 400, 13, 330, 26), ((Ink)"FFFFFF/0 > FFFFFF/.85").Across)
         );
-        Fixed(
+        Drawings.Add(
             "home_stand",
-            560,
-            76,
+            new(560, 76),
             2,
             static (pen, s) =>
             {
@@ -110,11 +100,9 @@ static class HomeShapes
                 pen.Canvas.Restore();
             }
         );
-        Fixed(
+        Drawings.Add(
             "home_plinth",
-            260,
-            60,
-            4,
+            new(260, 60),
             static (pen, s) =>
             {
                 pen.Canvas.Save();
@@ -125,28 +113,24 @@ static class HomeShapes
                 pen.Canvas.Restore();
             }
         );
-        Fixed(
+        Drawings.Add(
             "home_next",
-            110,
-            40,
-            4,
+            new(110, 40),
             static (pen, s) =>
                 pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FFC04D > E4601A")
                     .Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3)
                     .Text("NEXT", s.X / 2, 30, 28, TextFace.Black, "FFFFFF", anchor: 0.5f)
         );
-        Fixed(
+        Drawings.Add(
             "day_empty",
-            182,
-            222,
+            new(182, 222),
             2,
             static (pen, s) =>
                 pen.Fill(Cut(0, 40, s.X, s.Y - 40, 18, 6), "071E29", 0.35f).Line(Cut(1, 41, s.X - 2, s.Y - 42, 17, 5), "59C0C5", 1.5f, 0.2f)
         );
-        Fixed(
+        Drawings.Add(
             "home_stamp",
-            240,
-            96,
+            new(240, 96),
             6,
             static (pen, s) =>
                 pen.Fill(Oct(0, 0, s.X, s.Y, 16), "E02F2F", 0.92f)
@@ -160,15 +144,4 @@ static class HomeShapes
             .Fill(Cut(0, 0, s.X, s.Y, 20, 8), "235D6E/.96 > 0D2D3A/.96")
             .Line(Cut(1.5f, 1.5f, s.X - 3, s.Y - 3, 19, 7), "9FE6E4", 3)
             .Line(Cut(9, 9, s.X - 18, s.Y - 18, 14, 4), "F2C562", 1.5f, 0.55f);
-
-    static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(width, height),
-                Margin = margin,
-                Draw = draw,
-            }
-        );
 }

@@ -95,11 +95,9 @@ public class HomeView : HomeViewBase
     {
         if (Home!.IsTodayFirstAccess)
         {
-            var first = false;
             // The sheet that catches taps lies over the popups as well.
             ContentBlockView.Instance?.ExecuteUnBlock();
-            ExecuteShowTodayFirstAccess(() => first = true);
-            await Wait.Until(() => first);
+            await Answer.To(ExecuteShowTodayFirstAccess);
             ContentBlockView.Instance?.ExecuteBlock();
             await ShowIntro();
         }

@@ -21,11 +21,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
     {
         var requests = new List<IAssetRequestOp>();
         var made = await BuildHumanoid<T>(createInfo, invoker, withFallback, requests);
-        foreach (var request in requests)
-            if (made is null)
-                request.UnloadAsset();
-            else
-                request.SetUnloadTriggerObject(made.Object);
+        GiveBackWith(made, requests);
         onComplete.SafeInvoke(made, null);
     }
 

@@ -79,6 +79,5 @@ public class StatusBadPoint : Component
         CurseTF = Anchor("curseTF", curse);
     }
 
-    static SceneObject Anchor(string name, Point at) =>
-        new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles.X, at.Angles.Y, at.Angles.Z) };
+    static SceneObject Anchor(string name, Point at) => new(name, at.Bone) { Position = at.Position, Rotation = Turn.Degrees(at.Angles) };
 }

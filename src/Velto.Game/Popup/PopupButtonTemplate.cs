@@ -29,13 +29,6 @@ public class PopupButtonTemplate : Component
             Log.Error($"Invalid Button Count : {count}");
             return null;
         }
-        var button = _buttonContainer.AddChild<MainButton>();
-        button.Setup(data.type);
-        button.SetLabel(data.label);
-        button.Object.Offset = new(count == 2 ? index * 500 - 250 : 0, 0);
-        button.OnClickHandler = data.onClick;
-        if (data.onClick is null)
-            button.DisableTap();
-        return button;
+        return data.Create(_buttonContainer, count == 2 ? index * 500 - 250 : 0);
     }
 }

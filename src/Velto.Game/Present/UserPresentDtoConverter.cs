@@ -34,17 +34,9 @@ public class UserPresentDtoConverter
                 Other = Opened(response.other?.quantity, response.other?.upper_limit),
             };
 
+    /// <summary>A package brings the same kinds of things, but no stamina.</summary>
     public UserOpenedPresentData ConvertPresentOpenPackageResponse(PresentOpenPackageResponseDto? response) =>
-        response is null
-            ? new()
-            : new()
-            {
-                Weapon = Opened(response.weapon?.quantity, response.weapon?.upper_limit),
-                Stone = Opened(response.stone?.quantity, response.stone?.upper_limit),
-                Item = Opened(response.item?.quantity, response.item?.upper_limit),
-                Gold = Opened(response.gold?.quantity, response.gold?.upper_limit),
-                Other = Opened(response.other?.quantity, response.other?.upper_limit),
-            };
+        ConvertPresentOpenResponse(response?.As<PresentOpenResponseDto>());
 
     public PresentListQueriesDto ConvertToPresentListQueriesDtoRequest(PresentTab tab, int page, PresentFilter? filter) =>
         new()

@@ -89,15 +89,18 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
     public void LoadSE(string[]? ids, Action? onComplete)
     {
         if (ids is not { Length: > 0 })
+        {
             onComplete.SafeInvoke();
-        var reported = 0;
-        foreach (var id in ids ?? [])
+            return;
+        }
+        var left = ids.Length;
+        foreach (var id in ids)
             VeltoAudioManager.Instance.Load(
                 id,
                 AudioTag.OUTGAME,
                 _ =>
                 {
-                    if (++reported == ids!.Length)
+                    if (--left == 0)
                         onComplete.SafeInvoke();
                 }
             );

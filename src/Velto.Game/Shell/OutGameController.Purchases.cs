@@ -13,38 +13,22 @@ public partial class OutGameController
             return;
         }
         Log.Info("[OutGameController] RecoverUnfinishedPurchase Start");
-        var isConfirmed = false;
-        ShowMessage("RECOVERY_CONFIRM", PopupFooterButtonType.OK, () => isConfirmed = true);
-        await Wait.Until(() => isConfirmed);
+        await Answer.To(closed => ShowMessage("RECOVERY_CONFIRM", PopupFooterButtonType.OK, closed));
 
         var shopWork = WorkManager.ShopWork;
-        var isGetProductsFinished = false;
-        var isGetProductsSuccess = false;
-        shopWork.GetProductsList(error =>
-        {
-            if (error is not null)
-                OnQVXError(error);
-            isGetProductsFinished = true;
-            isGetProductsSuccess = error is null;
-        });
-        await Wait.Until(() => isGetProductsFinished);
-
-        var products = shopWork.ProductList;
         var isRecoverySuccess = false;
-        if (isGetProductsSuccess)
+        if (await Answer.Of<Error?>(shopWork.GetProductsList) is { } error)
+            OnQVXError(error);
+        else
             await shopWork.StartRecoveryProcess(
                 success => isRecoverySuccess = success,
-                purchase => OnPurchaseDelivered(products, purchase),
+                purchase => OnPurchaseDelivered(shopWork.ProductList, purchase),
                 OnQVXError,
                 OnApiError,
                 OnMissionComplete
             );
         if (isRecoverySuccess)
-        {
-            var isCompleted = false;
-            ShowMessage("RECOVERY_COMPLETE", PopupFooterButtonType.OK, () => isCompleted = true);
-            await Wait.Until(() => isCompleted);
-        }
+            await Answer.To(closed => ShowMessage("RECOVERY_COMPLETE", PopupFooterButtonType.OK, closed));
         onFinished.SafeInvoke(isRecoverySuccess);
     }
 

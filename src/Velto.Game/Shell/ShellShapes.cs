@@ -19,17 +19,21 @@ static class ShellShapes
         for (var digit = 0; digit < 10; digit++)
         {
             var text = $"{digit}";
-            Fixed($"rank_{digit}", 21, 38, 3, (pen, s) => pen.Text(text, s.X / 2, 31, 34, TextFace.Black, "FFFFFF", anchor: 0.5f));
+            Drawings.Add(
+                $"rank_{digit}",
+                new(21, 38),
+                3,
+                (pen, s) => pen.Text(text, s.X / 2, 31, 34, TextFace.Black, "FFFFFF", anchor: 0.5f)
+            );
         }
         Ring("exp_ring", "8FF5E0 > 2FB8D8");
         Ring("exp_track", "17414F");
         foreach (var name in (string[])["home", "party", "grow", "summon", "guild", "chat"])
         {
-            Fixed($"footer_{name}_off", 152, 156, 2, (pen, s) => pen.Icon(name, 39, 20, 74, Quiet));
-            Fixed(
+            Drawings.Add($"footer_{name}_off", new(152, 156), 2, (pen, s) => pen.Icon(name, 39, 20, 74, Quiet));
+            Drawings.Add(
                 $"footer_{name}_on",
-                152,
-                156,
+                new(152, 156),
                 2,
                 (pen, s) =>
                     pen.Fill(Shape(8, 2, 144, 2, 132, 156, 20, 156), "59C0C5/.55 > 59C0C5/0")
@@ -37,11 +41,10 @@ static class ShellShapes
                         .Icon(name, 39, 20, 74, Bright)
             );
         }
-        Fixed("footer_chat_help", 152, 156, 2, static (pen, s) => pen.Icon("chat", 39, 20, 74, "FFE0A0 > FFB300"));
-        Fixed(
+        Drawings.Add("footer_chat_help", new(152, 156), 2, static (pen, s) => pen.Icon("chat", 39, 20, 74, "FFE0A0 > FFB300"));
+        Drawings.Add(
             "caution",
-            48,
-            48,
+            new(48, 48),
             2,
             static (pen, s) =>
                 pen.Edged(Shape(24, 4, 46, 44, 2, 44), "FFE278 > FFB300", "061821", 5)
@@ -52,11 +55,9 @@ static class ShellShapes
     }
 
     static void Map(string name, string rim) =>
-        Fixed(
+        Drawings.Add(
             name,
-            168,
-            178,
-            4,
+            new(168, 178),
             (pen, s) =>
                 pen.Fill(Vhex(84, 73, 74), Hot)
                     .Line(Vhex(84, 73, 74), rim, 4, isRound: true)
@@ -64,16 +65,5 @@ static class ShellShapes
                     .Icon("map", 44, 24, 80, "FFFFFF")
         );
 
-    static void Ring(string name, Ink ink) => Fixed(name, 100, 100, 0, (pen, s) => pen.Line(Disc(50, 50, 43), ink, 9));
-
-    static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(width, height),
-                Margin = margin,
-                Draw = draw,
-            }
-        );
+    static void Ring(string name, Ink ink) => Drawings.Add(name, new(100, 100), 0, (pen, s) => pen.Line(Disc(50, 50, 43), ink, 9));
 }

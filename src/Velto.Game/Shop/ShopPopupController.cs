@@ -124,7 +124,7 @@ public class ShopPopupController : ShopPopupControllerBase
             ShowAgeRestrictionPopup();
             return;
         }
-        if (isMonthlyAlert && !await StreamRoutines.Answer<bool>(ShowPurchaseOverPopup))
+        if (isMonthlyAlert && !await Answer.Of<bool>(ShowPurchaseOverPopup))
             return;
         if (!await Call((done, fail) => Work.ExecuteAndroidRegist(product, shopItemId, done, fail, OnMissionComplete)))
             return;

@@ -91,15 +91,13 @@ public class ADVController : ADVControllerBase
     async Routine ADVResultRewardPopup(ADVResult? result)
     {
         if (result?.CharacterSkill is { } skill)
-            await Closed(closed => ShowSkillGetPopup(skill, closed));
+            await Answer.To(closed => ShowSkillGetPopup(skill, closed));
         foreach (var reward in result?.Rewards ?? [])
             if (reward.RewardType == RewardType.CHANGE_CHARACTER)
-                await Closed(closed => ShowRewardChangeCharacterPopup(reward, closed));
+                await Answer.To(closed => ShowRewardChangeCharacterPopup(reward, closed));
             else
-                await Closed(closed => ShowRewardGetPopup(reward, closed));
+                await Answer.To(closed => ShowRewardGetPopup(reward, closed));
     }
-
-    static Routine Closed(Action<Action> show) => StreamRoutines.Answer<bool>(closed => show(() => closed(true)));
 
     public void ShowSkillGetPopup(ADVCharacterSkillResult skillResult, Action? closeCallback) =>
         PublishSimplePopup(

@@ -43,7 +43,7 @@ public class TrophyWork : BaseWork
         if (trophyData is null)
             Refuse("Trophy is null", onFail);
         else if (trophyData.IsComplete)
-            Refuse(trophyData is null ? "Trophy is null" : "Invalid Trophy Data to open", onFail);
+            Refuse("Invalid Trophy Data to open", onFail);
         else
             Calls.MissionUserApiConnection.ExecuteOpenMission(
                 trophyData,

@@ -135,17 +135,12 @@ public partial class TutorialController : TutorialControllerBase
     async Routine StartPreDownLoad()
     {
         VeltoActionLogUtil.TutorialPartialDLPackageLog(false);
-        await StreamRoutines.Answer<bool>(shown =>
-            this.PublishLoadingStartEvent(
-                LoadingType.DOWNLOAD,
-                TipsCategory.HOME,
-                () => shown(true),
-                I18nHelper.Get("LOADING_TUTORIAL_READY")
-            )
+        await Answer.To(shown =>
+            this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, shown, I18nHelper.Get("LOADING_TUTORIAL_READY"))
         );
         List<string> names = [.. WorkManager.TitleWork.GetPreloadAssets().Union(WorkManager.TitleWork.GetPreloadTutorialAssets())];
         // The download takes out of its list what is here already, and those are in use too.
-        var error = await StreamRoutines.Answer<DownloadError?>(answered =>
+        var error = await Answer.Of<DownloadError?>(answered =>
             VeltoAssetManager.Instance.PreDownload([.. names], errors => answered(errors?.FirstOrDefault()), failure => answered(failure))
         );
         VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(names);
@@ -267,7 +262,11 @@ public partial class TutorialController : TutorialControllerBase
         };
         Finish(exit.progress);
         if (exit.progress == BATTLE2)
+        {
             WorkManager.QuestWork.SaveAutoMatchingState(AutoMatchingType.OPEN);
+            // The lesson had him try it. His next battle would otherwise play itself before he ever fought one.
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.FalseString);
+        }
         next();
     }
 

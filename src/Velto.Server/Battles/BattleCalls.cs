@@ -408,9 +408,10 @@ static class BattleCalls
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
 
-    static string Seated(Battle battle, string? userId) =>
-        battle.Now.Party.Concat(battle.Now.Helpers).FirstOrDefault(party => party.user_id == userId)?.user_id
-        ?? throw new Refusal("nobody of that name fights here");
+    static string Seated(Battle battle, string? userId) => Known(battle, userId) ?? throw new Refusal("nobody of that name fights here");
+
+    static string? Known(Battle battle, string? userId) =>
+        battle.Now.Party.Concat(battle.Now.Helpers).FirstOrDefault(party => party.user_id == userId)?.user_id;
 
     public static Battle CompleteWave(
         Call call,
@@ -434,12 +435,12 @@ static class BattleCalls
         battle.Now.Wave = Math.Max(battle.Now.Wave, waveIndex + 1);
         var score = battle.Now.Score;
         score.MaxDamage = maxDamage;
-        score.MaxDamageUser = maxDamageUser;
+        score.MaxDamageUser = Known(battle, maxDamageUser);
         score.Hp = hp;
         score.MaxHp = maxHp;
         score.ElapsedTime = elapsed;
         score.TotalDamage = totalDamage;
-        score.TotalDamageUser = totalDamageUser;
+        score.TotalDamageUser = Known(battle, totalDamageUser);
         score.Bonus = bonus;
         call.Count("combo", value: BattleResults.Believed(combo));
         return battle;

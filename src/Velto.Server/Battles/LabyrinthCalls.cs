@@ -81,7 +81,7 @@ static class LabyrinthCalls
             call.Player.Id,
             bonus
         );
-        battle.Now.Score.Users[call.Player.Id] = (maxDamage, points);
+        battle.Now.Score.Users[call.Player.Id] = (Math.Max(0, maxDamage), Math.Max(0, points));
         return new() { current_wave_index = battle.Now.Wave, status = "playing" };
     }
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Net;
-using System.Threading.Channels;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Connections;
 using Microsoft.AspNetCore.Hosting;
@@ -19,7 +18,6 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
         LargestData = 64 << 10,
         LargestName = 200,
         MostTopics = 100,
-        WaitingPackets = 4096,
         MostAtOnce = 120; // an invitation goes to each friend
     const double SpokenASecond = 2;
     static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(2); // clients ping every ten seconds
@@ -31,7 +29,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
     ListenOptions? _listening;
     long _lastMessageId;
 
-    sealed class Client(string userId, ChannelWriter<byte[]> outgoing)
+    sealed class Client(string userId, Outbox outgoing)
     {
         public readonly string UserId = userId;
         public readonly HashSet<string> Topics = [];
@@ -50,12 +48,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
             return true;
         }
 
-        // Who does not read for so long is cut off rather than kept waiting for.
-        public void Send(IBase message)
-        {
-            if (!outgoing.TryWrite(new Packet(message).ToBytes()))
-                outgoing.TryComplete();
-        }
+        public void Send(IBase message) => outgoing.Add(new Packet(message).ToBytes());
     }
 
     /// <summary>Known once the server runs.</summary>
@@ -85,17 +78,17 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
 
     async Task Serve(ConnectionContext connection)
     {
-        var outgoing = Channel.CreateBounded<byte[]>(WaitingPackets);
-        var sending = Send(connection, outgoing.Reader);
+        var outgoing = new Outbox();
+        using var ending = CancellationTokenSource.CreateLinkedTokenSource(connection.ConnectionClosed, outgoing.Overflowed);
+        var sending = Send(connection, outgoing, ending.Token);
         Client? client = null;
         try
         {
             var isOver = false;
             while (!isOver)
             {
-                using var patience = CancellationTokenSource.CreateLinkedTokenSource(connection.ConnectionClosed);
-                patience.CancelAfter(LongestSilence);
-                var read = await connection.Transport.Input.ReadAsync(patience.Token);
+                ending.CancelAfter(LongestSilence);
+                var read = await connection.Transport.Input.ReadAsync(ending.Token);
                 var buffer = read.Buffer;
                 while (!isOver && Packet.TryRead(ref buffer, out var packet, Instantiate))
                     lock (_gate)
@@ -103,7 +96,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
                         if (client is not null)
                             isOver = !Handle(client, packet.body!);
                         else
-                            isOver = (client = Greet(packet.body!, outgoing.Writer)) is null;
+                            isOver = (client = Greet(packet.body!, outgoing)) is null;
                     }
                 connection.Transport.Input.AdvanceTo(buffer.Start, buffer.End);
                 isOver |= read.IsCompleted;
@@ -120,11 +113,14 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
         {
             connection.Abort(new ConnectionAbortedException("The client is gone or speaks nonsense.", e));
         }
-        lock (_gate)
-            if (client is not null)
-                _clients.Remove(client);
-        outgoing.Writer.TryComplete();
-        await sending;
+        finally
+        {
+            lock (_gate)
+                if (client is not null)
+                    _clients.Remove(client);
+            outgoing.Close();
+            await sending;
+        }
     }
 
     // What clients say; anything else ends the connection.
@@ -148,12 +144,12 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
             _ => null,
         };
 
-    static async Task Send(ConnectionContext connection, ChannelReader<byte[]> packets)
+    static async Task Send(ConnectionContext connection, Outbox packets, CancellationToken end)
     {
         try
         {
-            await foreach (var packet in packets.ReadAllAsync())
-                await connection.Transport.Output.WriteAsync(packet);
+            await foreach (var packet in packets.TakeAll(end))
+                await connection.Transport.Output.WriteAsync(packet, end);
             await connection.Transport.Output.CompleteAsync();
         }
         catch (Exception e) when (e is IOException or OperationCanceledException or InvalidOperationException)
@@ -164,7 +160,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
 
     // ---- from here on everything holds the lock
 
-    Client? Greet(IBase message, ChannelWriter<byte[]> outgoing)
+    Client? Greet(IBase message, Outbox outgoing)
     {
         if (message is not Connect connect)
             return null;
@@ -177,7 +173,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
             ack.UserId = userId;
             ack.ChannelId = Guid.NewGuid().ToString("N");
         }
-        outgoing.TryWrite(new Packet(ack).ToBytes());
+        outgoing.Add(new Packet(ack).ToBytes());
         if (userId is null)
             return null;
         var client = new Client(userId, outgoing);
@@ -268,7 +264,9 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
 
     void Hear(Client client, Subscribe subscribe)
     {
-        var codes = subscribe.Items.Select(item => Hear(client, item)).ToArray();
+        var codes = subscribe
+            .Items.Select((item, i) => i < MostTopics ? Hear(client, item) : SubscribeAck.Types.ReturnCode.FailureExceedsSubscriptionsLimit)
+            .ToArray();
         client.Send(new SubscribeAck { Id = subscribe.Id, ReturnCodes = { codes } });
         for (var i = 0; i < codes.Length; i++)
         {

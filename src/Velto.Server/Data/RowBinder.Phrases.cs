@@ -43,7 +43,7 @@ partial class RowBinder
             record["probability"] = words[0];
             words = words[1..];
         }
-        var counted = int.TryParse(words[0], out _);
+        var counted = words.Count > 0 && int.TryParse(words[0], out _);
         record["quantity"] = counted ? words[0] : "1";
         if (counted)
             words = words[1..];

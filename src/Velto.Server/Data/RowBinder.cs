@@ -144,10 +144,15 @@ sealed partial class RowBinder(List<Finding> faults)
     static Func<int, int, long>? Way(string text)
     {
         var power = text.Split('^');
+        var bend = 1.0;
         var ends = power[0].Split("..");
-        if (ends.Length != 2 || Number(ends[0]) is not { } from || Number(ends[1]) is not { } to)
+        if (
+            ends.Length != 2
+            || Number(ends[0]) is not { } from
+            || Number(ends[1]) is not { } to
+            || power.Length > 1 && !double.TryParse(power[1], CultureInfo.InvariantCulture, out bend)
+        )
             return null;
-        var bend = power.Length > 1 ? double.Parse(power[1], CultureInfo.InvariantCulture) : 1;
         return (i, count) => from + (long)Math.Round((to - from) * Math.Pow(count < 2 ? 0 : i / (count - 1.0), bend));
     }
 

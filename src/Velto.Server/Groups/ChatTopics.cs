@@ -48,14 +48,16 @@ sealed class ChatTopics(GameApi api) : IChatRules
         var name = api.Between(store => store.Peek<Player>(userId)?.Base.name);
         try
         {
-            if (name is null || JsonNode.Parse(data.Span) is not JsonObject said)
-                return data;
-            said["name"] = name;
-            return ByteString.CopyFrom(JsonSerializer.SerializeToUtf8Bytes(said));
+            if (name is not null && JsonNode.Parse(data.Span) is JsonObject said)
+            {
+                said["name"] = name;
+                return ByteString.CopyFrom(JsonSerializer.SerializeToUtf8Bytes(said));
+            }
         }
         catch (Exception e) when (e is JsonException or ArgumentException)
         {
-            return data; // nobody can read it, so it names nobody
+            // A hearer may read more into it than we do, such as another's name given twice.
         }
+        return ByteString.Empty;
     }
 }

@@ -3,7 +3,8 @@ namespace Velto.Server;
 /// <summary>Tibb's bag: what waits to be opened. Tabs are "none" (no hurry), "term" (goes away some day) and "history".</summary>
 static class PresentCalls
 {
-    const int PageSize = 50;
+    const int PageSize = 50,
+        MostQueries = 10; // the game asks for one page of each tab
     const int Remembered = 100;
 
     [Endpoint("present.list")]
@@ -12,30 +13,32 @@ static class PresentCalls
         {
             list =
             [
-                .. (queries ?? []).Select(query => new PresentListListResponseData
-                {
-                    tab = query.tab,
-                    page = query.page,
-                    presents =
-                    [
-                        .. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>())
-                            .Skip(Math.Max(0, query.page) * PageSize)
-                            .Take(PageSize)
-                            .Select(present => new PresentListPresentsResponseData
-                            {
-                                user_present_id = present.Id,
-                                description = present.Note,
-                                reward = present.Reward.ToDto(),
-                                openable = present.Opened == 0,
-                                time = new()
+                .. (queries ?? [])
+                    .Take(MostQueries)
+                    .Select(query => new PresentListListResponseData
+                    {
+                        tab = query.tab,
+                        page = query.page,
+                        presents =
+                        [
+                            .. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>())
+                                .Skip(Math.Max(0, query.page) * PageSize)
+                                .Take(PageSize)
+                                .Select(present => new PresentListPresentsResponseData
                                 {
-                                    send = present.Sent,
-                                    term = present.Until,
-                                    open = present.Opened,
-                                },
-                            }),
-                    ],
-                }),
+                                    user_present_id = present.Id,
+                                    description = present.Note,
+                                    reward = present.Reward.ToDto(),
+                                    openable = present.Opened == 0,
+                                    time = new()
+                                    {
+                                        send = present.Sent,
+                                        term = present.Until,
+                                        open = present.Opened,
+                                    },
+                                }),
+                        ],
+                    }),
             ],
         };
 

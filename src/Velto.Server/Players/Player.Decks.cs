@@ -132,20 +132,7 @@ partial class Player
     internal void ForgetSkills(string userWeaponId, HashSet<string> skills)
     {
         foreach (var chair in Decks.SelectMany(deck => deck.characters))
-        {
-            foreach (var place in chair.chain_set.Where(place => place.user_weapon_id == userWeaponId && skills.Contains(place.skill_id)))
-            {
-                place.user_weapon_id = "";
-                place.skill_id = "skill-chain-default-physical";
-                place.from_type = "";
-            }
-            foreach (var place in chair.charge_set.Where(place => place.user_weapon_id == userWeaponId && skills.Contains(place.skill_id)))
-            {
-                place.user_weapon_id = "";
-                place.skill_id = "";
-                place.from_type = "";
-            }
-        }
+            ClearPlaces(chair, (weapon, skill) => weapon == userWeaponId && skills.Contains(skill));
     }
 
     static void Strip(UserGetDeckCharactersResponseData chair, List<string> gone)
@@ -158,13 +145,19 @@ partial class Player
             accessory = Left(chair.weapon.accessory),
             bio = Left(chair.weapon.bio),
         };
-        foreach (var place in chair.chain_set.Where(place => gone.Contains(place.user_weapon_id)))
+        ClearPlaces(chair, (weapon, _) => gone.Contains(weapon));
+    }
+
+    /// <param name="isGone">Asked with the weapon and the skill of each place.</param>
+    static void ClearPlaces(UserGetDeckCharactersResponseData chair, Func<string, string, bool> isGone)
+    {
+        foreach (var place in chair.chain_set.Where(place => isGone(place.user_weapon_id, place.skill_id)))
         {
             place.user_weapon_id = "";
             place.skill_id = "skill-chain-default-physical";
             place.from_type = "";
         }
-        foreach (var place in chair.charge_set.Where(place => gone.Contains(place.user_weapon_id)))
+        foreach (var place in chair.charge_set.Where(place => isGone(place.user_weapon_id, place.skill_id)))
         {
             place.user_weapon_id = "";
             place.skill_id = "";

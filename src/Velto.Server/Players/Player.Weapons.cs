@@ -64,8 +64,9 @@ partial class Player
     public void TakeAway(List<UserWeapon> weapons)
     {
         Weapons.RemoveAll(weapons.Contains);
+        var gone = weapons.ConvertAll(weapon => weapon.user_weapon_id);
         foreach (var character in Decks.SelectMany(deck => deck.characters))
-            Strip(character, weapons.ConvertAll(weapon => weapon.user_weapon_id));
+            Strip(character, gone);
         foreach (var weapon in weapons)
             weapon.installed = false;
     }

@@ -137,6 +137,7 @@ static class QuestCalls
             list =
             [
                 .. (scheduleIds ?? [])
+                    .Distinct()
                     .Select(id => call.Data.Get<EventScheduleMasterResponseData>(id).event_schedule_id)
                     .Select(id => new EventAchievementGetEventAchievementsListResponseData
                     {

@@ -13,7 +13,6 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 {
     const int LargestMessage = 1 << 20;
     const int LongestReconnect = 60_000;
-    static readonly TimeSpan GreetingPatience = TimeSpan.FromSeconds(10);
 
     readonly Lock _gate = new();
     readonly Dictionary<string, RoomSession> _sessions = []; // by session id
@@ -21,6 +20,9 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
 
     // Connections still break while the services end. By the time of their farewell the players' store is closed.
     bool _isClosed;
+
+    /// <summary>How long a new connection may take to say who it is.</summary>
+    public TimeSpan GreetingPatience { get; set; } = TimeSpan.FromSeconds(10);
 
     /// <summary>Players who are connected or may come back at any moment.</summary>
     public int Sessions
@@ -87,11 +89,14 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         {
             // A connection that broke, or a client that speaks nonsense: the session waits for a better one.
         }
-        lock (_gate)
-            if (session is not null && session.Outgoing == outgoing)
-                Lose(session);
-        outgoing.Close();
-        await sending;
+        finally
+        {
+            lock (_gate)
+                if (session is not null && session.Outgoing == outgoing)
+                    Lose(session);
+            outgoing.Close();
+            await sending;
+        }
     }
 
     static async Task Send(WebSocket socket, Outbox frames, CancellationToken end)
@@ -429,16 +434,14 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             return ErrorCode.InvalidArgument;
         if (!rules.MayJoin(name, session.Name.UserId))
             return ErrorCode.AuthorizationDenied;
-        if (!_rooms.TryGetValue(name, out var room))
-        {
+        created = !_rooms.TryGetValue(name, out var room);
+        if (created)
             _rooms[name] = room = (new() { Name = name, Node = "local" }, options ?? new(), []);
-            created = true;
-        }
-        if (room.Members.Contains(session))
+        else if (room.Members.Contains(session))
             return null;
-        if (room.Options.Locked)
+        else if (room.Options.Locked)
             return ErrorCode.RoomLocked;
-        if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions)
+        else if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions)
             return ErrorCode.RoomFull;
         Publish(
             room.Members,

@@ -173,6 +173,7 @@ public abstract partial class ClientBase : Component
     void Connect(States states)
     {
         CanReconnect = false;
+        IsAuthorized = false;
         if (authTokenGetter is { } get)
             Run(Connect(states, get));
         else
@@ -247,7 +248,7 @@ public abstract partial class ClientBase : Component
         {
             states.LastJoinedRooms = states.RoomManager.GetAllRoomsWithOptions();
             states.RoomManager = new();
-            states.RequestManager = new();
+            DrainRequests(states); // the new session knows nothing of them
         }
         _basicListener!.OnOpen(states.OpenCount == 1, isSameSession);
     }
@@ -288,9 +289,14 @@ public abstract partial class ClientBase : Component
         states.LostAt = null;
         // A paused game goes on with them when it comes back.
         if (!states.OnPause || states.OnBye)
-            foreach (var drained in states.RequestManager.DrainRequests())
-                _basicListener!.OnRequestDrained(drained.Request);
+            DrainRequests(states);
         _basicListener!.OnClose(states.OnPause, states.OnBye);
+    }
+
+    void DrainRequests(States states)
+    {
+        foreach (var drained in states.RequestManager.DrainRequests())
+            _basicListener!.OnRequestDrained(drained.Request);
     }
 
     protected override void OnFrame()

@@ -34,7 +34,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     public void open(string address, int port, string endPoint, bool useSsl, X509Certificate2Collection authorities)
     {
         DestoryClient();
-        _client = new(new UriBuilder(useSsl ? "wss" : "ws", address, port, endPoint).Uri, authorities);
+        _client = new(new(useSsl ? "wss" : "ws", address, port, endPoint), authorities);
     }
 
     public void poll()
@@ -89,15 +89,16 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
         volatile int _state;
         public volatile int Reason = -1;
 
-        public Connection(Uri address, X509Certificate2Collection authorities) => Task.Run(() => Run(address, authorities));
+        public Connection(UriBuilder address, X509Certificate2Collection authorities) => Task.Run(() => Run(address, authorities));
 
         public State State => (State)_state;
 
-        async Task Run(Uri address, X509Certificate2Collection authorities)
+        async Task Run(UriBuilder place, X509Certificate2Collection authorities)
         {
             using var own = authorities.Count == 0 ? null : Web.CreateClient(check: Web.Trusting(authorities));
             try
             {
+                var address = place.Uri;
                 if (!Web.Allows(address))
                     throw new WebSocketException($"Not a safe address: {address}");
                 _socket.Options.KeepAliveInterval = _socket.Options.KeepAliveTimeout = Patience;
@@ -118,7 +119,8 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
                 if (_state == (int)State.Connecting)
                     Events.Enqueue(new(Error: ConnectionError.TimeOut));
             }
-            catch (Exception e) when (e is WebSocketException or IOException or HttpRequestException or InvalidDataException)
+            catch (Exception e)
+                when (e is WebSocketException or IOException or HttpRequestException or InvalidDataException or UriFormatException)
             {
                 if (_state == (int)State.Connecting)
                     Events.Enqueue(new(Error: ConnectionError.ConnectionFailure));

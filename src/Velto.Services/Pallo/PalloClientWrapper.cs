@@ -7,6 +7,9 @@ public sealed class PalloClientWrapper : Component
 {
     readonly Queue<Action> _waiting = [];
     readonly Dictionary<long, Action> _requestTimeoutActionMap = [];
+
+    // By the ids of the requests: what ends them when no answer comes.
+    readonly Dictionary<long, Action> _unansweredMap = [];
     ClientBase _client = null!;
     Action<OpenResult>? _openCallBack;
     bool _isOpenExecuting;
@@ -32,8 +35,19 @@ public sealed class PalloClientWrapper : Component
         {
             if (_requestTimeoutActionMap.Remove(request.id, out var act))
                 act();
+            EndUnanswered(request.id);
         };
-        EventListener.onRequestDrained += request => _requestTimeoutActionMap.Remove(request.id);
+        EventListener.onRequestDrained += request =>
+        {
+            _requestTimeoutActionMap.Remove(request.id);
+            EndUnanswered(request.id);
+        };
+    }
+
+    void EndUnanswered(long id)
+    {
+        if (_unansweredMap.Remove(id, out var end))
+            end();
     }
 
     void EndOpen(OpenResult result)
@@ -60,7 +74,10 @@ public sealed class PalloClientWrapper : Component
             throw new InvalidOperationException("The room client has no settings yet: call Init first.");
         _isOpenExecuting = true;
         _openCallBack = completion;
-        _requestTimeoutActionMap.Clear(); // request ids begin anew
+        // Request ids begin anew.
+        _requestTimeoutActionMap.Clear();
+        foreach (var id in _unansweredMap.Keys.ToArray())
+            EndUnanswered(id);
         _client.authToken = authToken ?? _client.authToken;
         _client.Open(
             config.Address ?? "",
@@ -74,7 +91,7 @@ public sealed class PalloClientWrapper : Component
     public void Close() => _client.Close();
 
     public void JoinOrCreateRoom(string roomName, RoomOptions? opt, int timeout, Action<JoinRoomResult>? completion) =>
-        Request<JoinRoomResult>(
+        Ask<JoinRoomResult>(
             completion,
             (result, done) =>
                 _client.JoinOrCreateRoom(
@@ -90,7 +107,7 @@ public sealed class PalloClientWrapper : Component
         );
 
     public void EditRoom(Room room, RoomOptions? opt, int timeout, Action<EditRoomResult>? completion) =>
-        Request<EditRoomResult>(
+        Ask<EditRoomResult>(
             completion,
             (result, done) =>
                 _client.EditRoom(
@@ -106,7 +123,7 @@ public sealed class PalloClientWrapper : Component
         );
 
     public void LeaveRoom(string roomName, int timeout, Action<LeaveRoomResult>? completion) =>
-        Request<LeaveRoomResult>(
+        Ask<LeaveRoomResult>(
             completion,
             (result, done) =>
                 _client.LeaveRoom(
@@ -122,7 +139,7 @@ public sealed class PalloClientWrapper : Component
 
     /// <param name="reconnectDuration">Milliseconds; 0 for the default.</param>
     public void EditSession(int reconnectDuration, int timeout, Action<EditSessionResult>? completion) =>
-        Request<EditSessionResult>(
+        Ask<EditSessionResult>(
             completion,
             (result, done) =>
                 _client.EditSession(
@@ -222,6 +239,22 @@ public sealed class PalloClientWrapper : Component
         );
         if (id >= 0 && timeoutAction is not null)
             _requestTimeoutActionMap[id] = timeoutAction;
+    }
+
+    /// <summary>For what somebody waits for: without an answer it ends as a request that could not be made.</summary>
+    void Ask<T>(Action<T>? completion, Func<T, Action<IAckEntity>, long> send)
+        where T : RequestResult, new()
+    {
+        var id = Request<T>(
+            result =>
+            {
+                if (result.ReturnValue < 0 || _unansweredMap.Remove(result.ReturnValue))
+                    completion?.Invoke(result);
+            },
+            send
+        );
+        if (id >= 0)
+            _unansweredMap[id] = () => completion?.Invoke(new() { ReturnValue = -1 });
     }
 
     static long Request<T>(Action<T>? completion, Func<T, Action<IAckEntity>, long> send)

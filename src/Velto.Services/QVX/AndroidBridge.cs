@@ -50,7 +50,7 @@ sealed class AndroidBridge : IAndroidBridge
     public void PurgeUserToken()
     {
         _account.UserToken = null;
-        _account.Save();
+        _account.SaveIfThereIsRoom();
     }
 
     void TakeToken(string token, BridgeCallback callback)
@@ -117,10 +117,15 @@ sealed class AndroidBridge : IAndroidBridge
             (result, error) =>
             {
                 if (error is null && JsonParser.ParseJson<AccountTransfer>(result)?.token is { Length: > 0 } token)
-                {
-                    LostProgress.Settle();
-                    TakeToken(token, callback);
-                }
+                    TakeToken(
+                        token,
+                        (taken, failure) =>
+                        {
+                            if (failure is null)
+                                LostProgress.Settle();
+                            callback(taken, failure);
+                        }
+                    );
                 else
                     callback(null, error ?? Failure(ErrorCode.Migration.NotFound));
             }
@@ -209,7 +214,7 @@ sealed class AndroidBridge : IAndroidBridge
                     (_, error) =>
                     {
                         if (error is null)
-                            PurgeMigrationKey();
+                            PurgeMigrationKey(); // the entry it names is gone, whether or not this can be saved
                         callback(null, error);
                     }
                 ),
@@ -219,7 +224,7 @@ sealed class AndroidBridge : IAndroidBridge
     public void PurgeMigrationKey()
     {
         _account.LinkId = _account.LinkPassword = null;
-        _account.Save();
+        _account.SaveIfThereIsRoom();
     }
 
     void Linked(Action<string, string> act, BridgeCallback callback)

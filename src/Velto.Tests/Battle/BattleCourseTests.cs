@@ -461,7 +461,7 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = InTheLabyrinth();
         var work = fighter.Work;
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = seconds });
+        Arena.SetTime(seconds);
         BattleResult? result = null;
         _server.Api.Between(store => store.Find<Battle>(work.BattleId)!.Now.Wave = work.WaveCount - 1);
         work.SetCurrentWaveIndex(work.WaveCount - 1);

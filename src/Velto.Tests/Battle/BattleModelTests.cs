@@ -51,10 +51,10 @@ public class BattleModelTests : EngineTest
         fighter.SetKp(0);
         for (var look = 0; look <= 16.8 * looksEachSecond; look++)
         {
-            BattleDateTime.ApplySnapshot(new() { ElapsedTime = look / (float)looksEachSecond });
+            Arena.SetTime(look / (float)looksEachSecond);
             Assert.InRange(fighter.Kp, 0, 99);
         }
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 17.01f });
+        Arena.SetTime(17.01f);
         Assert.Equal(100, fighter.Kp);
     }
 
@@ -65,11 +65,11 @@ public class BattleModelTests : EngineTest
     public void GatheringBringsTheSameSpAtEveryFrameRate(int looksEachSecond)
     {
         var fighter = _battle.Player();
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 1 });
+        Arena.SetTime(1);
         fighter.SpRegenerationStart();
         for (var look = 0; look <= 10 * looksEachSecond; look++)
         {
-            BattleDateTime.ApplySnapshot(new() { ElapsedTime = 1 + look / (float)looksEachSecond });
+            Arena.SetTime(1 + look / (float)looksEachSecond);
             _ = fighter.Sp;
         }
         Assert.Equal(720, fighter.Sp);
@@ -92,7 +92,7 @@ public class BattleModelTests : EngineTest
         var enemy = _battle.Enemy();
         enemy.BreakThreshold = 100;
         Assert.Equal([false, false, false, true, true], Enumerable.Range(0, 5).Select(_ => enemy.IncrementBreak(30)));
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = VeltoConfig.INGAME_BREAK_TIME + 1 });
+        Arena.SetTime(VeltoConfig.INGAME_BREAK_TIME + 1);
         Assert.True(enemy.CheckBreakEnd());
         enemy.ExpilreBreak();
         Assert.False(enemy.IncrementBreak(90));
@@ -109,13 +109,13 @@ public class BattleModelTests : EngineTest
                 .Range(1, 4)
                 .Select(time =>
                 {
-                    BattleDateTime.ApplySnapshot(new() { ElapsedTime = time * 0.9f });
+                    Arena.SetTime(time * 0.9f);
                     fighter.UpChainSkillGear();
                     return fighter.CurrentSkillGear;
                 })
         );
         fighter.UpChainSkillGear();
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 60 });
+        Arena.SetTime(60);
         Assert.Equal(0, fighter.CurrentSkillGear);
     }
 

@@ -11,7 +11,7 @@ public class BattleSkillTests : EngineTest
     public BattleSkillTests()
     {
         Place<BattleDateTime>();
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 100 });
+        Arena.SetTime(100);
         _arena = new();
     }
 

@@ -13,7 +13,7 @@ public class BuffTests : EngineTest
     public BuffTests()
     {
         Place<BattleDateTime>();
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 100 });
+        Arena.SetTime(100);
         _arena = new();
     }
 
@@ -51,17 +51,17 @@ public class BuffTests : EngineTest
     {
         Arena.Give(Hero, Up, 0.3, seconds: 10, id: "up");
         Arena.Give(Hero, SkillEffectType.SPEED_UP, 5, seconds: 0, id: "endless");
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 104 });
+        Arena.SetTime(104);
         Hero.SwapActiveCharacter(BattleDateTime.GetNow());
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 200 });
+        Arena.SetTime(200);
         Assert.Null(Buff.GetExpireBuffs());
         Arena.Give(Hero, Down, 0.1, seconds: 20, id: "down");
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 250 });
+        Arena.SetTime(250);
         Hero.SwapActiveCharacter(BattleDateTime.GetNow());
         Assert.Null(Buff.GetExpireBuffs());
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 257 });
+        Arena.SetTime(257);
         Assert.Equal(["up"], Buff.GetExpireBuffs()!.Select(buff => buff.Id));
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 271 });
+        Arena.SetTime(271);
         Assert.Equal(["up", "down"], Buff.GetExpireBuffs()!.Select(buff => buff.Id));
     }
 
@@ -124,7 +124,7 @@ public class BuffTests : EngineTest
         var announced = foe.ReserveEnemySkillInfo;
         announced.Reserve(2, 0, "anna", BattleDateTime.GetNow(), BattleDateTime.AddSeconds(3));
         Assert.True(announced.CanChainSkill());
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 102 });
+        Arena.SetTime(102);
         Assert.False(announced.CanChainSkill());
         Arena.Give(foe, SkillEffectType.CHARGE_SKILL_SEAL);
         Assert.True(announced.IsReserved());

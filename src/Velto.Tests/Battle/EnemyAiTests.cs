@@ -11,7 +11,7 @@ public class EnemyAiTests : EngineTest
     public EnemyAiTests()
     {
         Place<BattleDateTime>();
-        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 100 });
+        Arena.SetTime(100);
         _arena = new(players: 2);
     }
 

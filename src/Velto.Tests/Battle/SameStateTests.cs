@@ -82,7 +82,7 @@ public class SameStateTests : EngineTest
         T Any<T>(IReadOnlyList<T> list) => list[dice.Next(list.Count)];
         for (var step = 0; step < 600; step++)
         {
-            BattleDateTime.ApplySnapshot(new() { ElapsedTime = 10 + step * 0.2f });
+            Arena.SetTime(10 + step * 0.2f);
             var isEnemy = dice.Next(3) == 0;
             var user = dice.Next(3);
             var seat = dice.Next(4);

@@ -56,4 +56,19 @@ public class ScriptedPlayerTests : EngineTest
         Assert.StartsWith($"{file}(5): error: can't tap 'Bow'", fault);
         Assert.Contains("Clicked 3", fault);
     }
+
+    [Fact]
+    public void AScriptHandsWordsToTheOneThatItPlays()
+    {
+        ScreenStage.Open("Controls", null);
+        var folder = Directory.CreateTempSubdirectory("velto-script-");
+        var file = Path.Combine(folder.FullName, "outer.txt");
+        File.WriteAllText(file, "play inner \"Click\" \"Open\"\nplay inner \"Click\"");
+        File.WriteAllText(Path.Combine(folder.FullName, "inner.txt"), "see $1\nsee $2");
+        var told = new List<string>();
+        var fault = new Journey(Engine, "", told.Add).Play(file);
+        folder.Delete(recursive: true);
+        Assert.EndsWith("see \"Open\"", told[1]);
+        Assert.Contains("inner.txt(2): nothing is given for $2", fault);
+    }
 }

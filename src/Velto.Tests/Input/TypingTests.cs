@@ -42,6 +42,10 @@ public class TypingTests : EngineTest
         Keyboard.Press(EditKey.Backspace);
         Engine.Turn();
         Assert.Equal("ABCD", input.Text);
+        Keyboard.Press(EditKey.SelectAll);
+        Keyboard.Type("x");
+        Engine.Turn();
+        Assert.Equal("ABCD", input.Text);
     }
 
     [Fact]

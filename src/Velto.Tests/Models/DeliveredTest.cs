@@ -9,6 +9,8 @@ public abstract class DeliveredTest : EngineTest
     readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("velto-test-");
     LocalDelivery? _delivery;
 
+    private protected LocalDelivery Delivery => _delivery!;
+
     protected override EngineSettings Settings => new() { Content = _folder.FullName };
 
     // That a file is missing is told by the delivery, whatever the game then makes of it.

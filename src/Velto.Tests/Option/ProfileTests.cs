@@ -25,4 +25,23 @@ public sealed class ProfileTests : ServedScreenTest
             player.Type(text);
         }
     }
+
+    [Fact]
+    public void AFriendCanBeAskedAgainAfterARefusal()
+    {
+        var player = new ScriptedPlayer(Engine.Current);
+        var nobody = new ProfileData
+        {
+            UserId = "nobody",
+            Name = "Nobody",
+            FriendStatus = FriendStatus.NONE,
+            IsRequstable = true,
+        };
+        Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = nobody });
+        for (var i = 0; i < 2; i++)
+        {
+            player.Tap("FRIEND_REQUEST");
+            player.Tap("OK");
+        }
+    }
 }

@@ -13,7 +13,7 @@ public class AgreementTests
         Compare();
 
         player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
-        FirstHourTests.Play(player, "quest-main-1-2");
+        player.Win("quest-main-1-2");
         var sword = player
             .Batch(new UserGetWeaponRequestDto(0))
             .userGetWeapon.list.Single(weapon => weapon.weapon_id == "weapon-sword-harbour-issue")
@@ -25,11 +25,7 @@ public class AgreementTests
         );
         Compare();
 
-        foreach (var quest in new[] { "1-3", "1-4", "1-5", "1-6", "1-7", "1-8", "1-9", "1-10" }.Select(number => "quest-main-" + number))
-            if (server.Api.Data.Get<QuestMasterResponseData>(quest).type == "adv")
-                player.Batch(new AdvReadRequestDto(quest, false, 0));
-            else
-                FirstHourTests.Play(player, quest);
+        player.PlayTheFirstChapterOn(server.Api.Data);
         Compare();
 
         // A quest that wants more rank or power is listed all the same.

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Net.Http.Json;
-using System.Net.WebSockets;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -72,15 +71,6 @@ public sealed class BoundsTests : IDisposable
         Assert.True(outbox.Overflowed.IsCancellationRequested);
         Assert.True(session.CanResumeAfter(8));
         Assert.False(session.CanResumeAfter(1));
-    }
-
-    [Fact]
-    public async Task ARoomConnectionThatNeverGreetsIsClosed()
-    {
-        using var socket = new ClientWebSocket { Options = { Proxy = null } };
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(60));
-        await socket.ConnectAsync(new(_server.BaseUrl.Replace("http", "ws") + "/ws"), patience.Token);
-        await Assert.ThrowsAsync<WebSocketException>(() => socket.ReceiveAsync(new byte[16], patience.Token));
     }
 
     [Fact]

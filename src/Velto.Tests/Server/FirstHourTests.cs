@@ -53,7 +53,7 @@ public class FirstHourTests
         foreach (var step in new[] { "DECK_EDIT", "QUEST_SELECT" })
             Step(client, step);
 
-        var first = Play(client, "quest-main-1-2");
+        var first = client.Win("quest-main-1-2");
         Assert.True(first.isFirstClear);
         Assert.True(first.rank_up.status, "the first quest brings the first rank");
         foreach (var step in new[] { "BATTLE2", "ADV4" })
@@ -73,11 +73,7 @@ public class FirstHourTests
         Assert.Equal(10, client.Batch(new GachaDrawRequestDto("gacha-first-day", token, 1, 0, 0)).gachaDraw.rewards.Length);
 
         // The whole first chapter, on the breath that ranks give back.
-        foreach (var quest in new[] { "1-3", "1-4", "1-5", "1-6", "1-7", "1-8", "1-9", "1-10" }.Select(number => "quest-main-" + number))
-            if (server.Api.Data.Get<QuestMasterResponseData>(quest).type == "adv")
-                client.Batch(new AdvReadRequestDto(quest, false, 0));
-            else
-                Play(client, quest);
+        client.PlayTheFirstChapterOn(server.Api.Data);
         var clerk = client.Batch(
             new UserGetCharacterRequestDto(0),
             new UserGetPointRequestDto(0),
@@ -105,41 +101,4 @@ public class FirstHourTests
                 .userGetTutorial.list.Last(each => each.tutorial_id == step)
                 .clear
         );
-
-    /// <summary>A solo battle as the client reports it, won.</summary>
-    internal static BattleResultResponseDto Play(ApiClient client, string quest)
-    {
-        var battle = client
-            .Batch(
-                new DeckChangeCurrentRequestDto("deck_0", 0),
-                new BattleStartRequestDto(quest, "solo", "", 1),
-                new UserGetBaseRequestDto(1)
-            )
-            .battleStart;
-        var info = client.Batch(new BattleGetInfoRequestDto(battle.battle_id, 0)).battleGetInfo;
-        for (var wave = 0; wave < info.wave.Length; wave++)
-            client.Batch(
-                new BattleWaveCompleteRequestDto(
-                    battle.battle_id,
-                    wave,
-                    300,
-                    info.host_id,
-                    2000,
-                    2400,
-                    40,
-                    1,
-                    9,
-                    4000,
-                    info.host_id,
-                    [],
-                    [],
-                    0,
-                    0
-                ),
-                new BattleUpdateSnapshotRequestDto(battle.battle_id, [], [1, 2, 3], 3, 0)
-            );
-        return client
-            .Batch(new BattleResultRequestDto(battle.battle_id, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0))
-            .battleResult;
-    }
 }

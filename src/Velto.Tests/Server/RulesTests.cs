@@ -91,7 +91,7 @@ public class RulesTests : IDisposable
     {
         var clerk = Enter("Wren");
         clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
-        FirstHourTests.Play(clerk, "quest-main-1-2");
+        clerk.Win("quest-main-1-2");
         _server.Api.Between(store => store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!.Point("stamina").current = 4);
         _clock.Turn(0.25);
         Assert.Equal(7, Point(clerk, "stamina")); // one in five minutes
@@ -220,7 +220,7 @@ public class RulesTests : IDisposable
         _clock.Turn(15); // seven in the evening here
         Assert.Null(Top().labyrinth);
         Assert.Equal(_clock.Time.AddHours(3).ToUnixTimeMilliseconds(), Top().special.time.end);
-        FirstHourTests.Play(clerk, "quest-rush-1");
+        clerk.Win("quest-rush-1");
 
         QuestTopResponseDto Top() => clerk.Batch(new QuestTopRequestDto(0)).questTop;
     }
@@ -234,7 +234,7 @@ public class RulesTests : IDisposable
         foreach (var (hours, keys) in ((double, int)[])[(0, 5), (1, 4), (1.5, 4)])
         {
             _clock.Turn(hours);
-            FirstHourTests.Play(clerk, "quest-cupboard-1");
+            clerk.Win("quest-cupboard-1");
             Assert.Equal(keys, Items(clerk, "item-wrong-key"));
         }
     }
@@ -281,26 +281,8 @@ public class RulesTests : IDisposable
             })
             .ToArray();
         for (var wave = 0; wave < info.wave.Length; wave++)
-            host.Batch(
-                new BattleWaveCompleteRequestDto(
-                    battle,
-                    wave,
-                    300,
-                    info.host_id,
-                    2000,
-                    2400,
-                    40,
-                    1,
-                    9,
-                    4000,
-                    info.host_id,
-                    [],
-                    scores,
-                    0,
-                    0
-                )
-            );
-        var result = new BattleResultRequestDto(battle, false, null, 1, 0, 3, false, 2, 300, 400, false, 4, false, 0);
+            host.Batch(BattleReports.WaveOf(info, wave, scores));
+        var result = BattleReports.ResultOf(battle);
         Assert.Equal(150, host.Batch(result).battleResult.hunt_rate.after);
         Assert.Equal(270, guest.Batch(result).battleResult.hunt_rate.after);
         guest.Refused(result);
@@ -347,7 +329,7 @@ public class RulesTests : IDisposable
             clerk.Refused(new BattleStartRequestDto("quest-hunt-1", "solo", "event-stocktaking", 0))
         ); // four in the morning here
         _clock.Turn(15); // seven in the evening
-        Assert.True(FirstHourTests.Play(clerk, "quest-hunt-1").hunt_rate.after > 0);
+        Assert.True(clerk.Win("quest-hunt-1").hunt_rate.after > 0);
         int Letters(string about) =>
             clerk
                 .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
@@ -359,7 +341,7 @@ public class RulesTests : IDisposable
 
         _clock.Turn(24); // the bells ring from Tuesday on
         for (var i = 0; i < 14; i++)
-            FirstHourTests.Play(clerk, "quest-bells-1");
+            clerk.Win("quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);
     }
 
@@ -485,13 +467,13 @@ public class RulesTests : IDisposable
         );
 
         ben.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
-        var plain = FirstHourTests.Play(ben, "quest-main-1-2");
+        var plain = ben.Win("quest-main-1-2");
         Assert.True(plain.guild_tax > 0);
         _server.Api.Between(store => store.Find<Guild>(guild)!.Now.Gold = 50_000);
         anna.Batch(new GuildActivateWarpMaterialRequestDto("warp-rope", 0));
-        var roped = FirstHourTests.Play(ben, "quest-main-1-2");
+        var roped = ben.Win("quest-main-1-2");
         Assert.True(roped.gold + roped.guild_tax > plain.gold + plain.guild_tax);
         _clock.Turn(2);
-        Assert.Equal(plain.gold, FirstHourTests.Play(ben, "quest-main-1-2").gold);
+        Assert.Equal(plain.gold, ben.Win("quest-main-1-2").gold);
     }
 }

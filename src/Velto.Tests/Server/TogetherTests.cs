@@ -110,6 +110,10 @@ public class TogetherTests
         var rules = new ChatTopics(server.Api);
         Assert.True(rules.MaySpeak("help_" + names[0], names[1]) && rules.MayHear("help_" + names[0], names[0]));
         Assert.False(rules.MayHear("help_" + names[0], names[1]));
+
+        // Nobody speaks under another's name, even if he gives it twice.
+        foreach (var forged in (string[])["""{"name":"Queen"}""", """{"name":"Queen","name":"Queen"}"""])
+            Assert.DoesNotContain("Queen", rules.Sign(Google.Protobuf.ByteString.CopyFromUtf8(forged), names[1]).ToStringUtf8());
         Assert.Null(server.LastFault);
     }
 

@@ -173,9 +173,12 @@ public class RoomTests : IDisposable
         var closed = new List<(bool, bool)>();
         anna.Client.EventListener.onClose += (onPause, onBye) => closed.Add((onPause, onBye));
         cable.Cut(stays: true);
+        var left = new List<bool>();
+        anna.Client.LeaveRoom("battle", 0, result => left.Add(result.IsError));
         _engine.TurnUntil(() => closed.Count > 0 && ben.Heard.Count > 0, "the end of the session");
         _engine.Turn(50);
         Assert.Equal([(false, false)], closed);
+        Assert.Equal([true], left); // who asked for something isn't left waiting
         Assert.StartsWith("anna left", Assert.Single(ben.Heard));
         Assert.Equal(1, _rooms.Sessions);
     }
@@ -303,6 +306,16 @@ public class RoomTests : IDisposable
         _engine.TurnUntil(() => opened is not null, "the refusal");
         Assert.Equal((false, error), (opened!.success, opened.errorCode));
         Assert.Equal(CoreLibraryInterface.State.Closed, client.State);
+    }
+
+    [Fact]
+    public void AConnectionThatNeverGreetsIsClosed()
+    {
+        _rooms.GreetingPatience = TimeSpan.FromSeconds(0.2);
+        using var socket = new ClientWebSocket { Options = { Proxy = null } };
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(60));
+        socket.ConnectAsync(new($"ws://127.0.0.1:{Port}/ws"), patience.Token).GetAwaiter().GetResult();
+        Assert.Throws<WebSocketException>(() => socket.ReceiveAsync(new byte[16], patience.Token).GetAwaiter().GetResult());
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public class EveryStoryTests : EngineTest
     {
         var data = GameData.Load(GameDataFolder.Of(""));
         ContentStore.Make(new Inventory(data).Kept);
-        using var story = new StoryOnScreen(Engine, ContentStore.Folder);
+        using var story = new StoryOnScreen(Engine);
         foreach (var id in StoryScript.In(Story.FolderOf(data)))
         {
             story.Begin(id);

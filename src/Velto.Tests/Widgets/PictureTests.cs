@@ -3,31 +3,22 @@ using Velto.Workshop;
 
 namespace Velto.Tests;
 
-/// <summary>Pictures come from a real delivery here, out of a folder that each test fills.</summary>
 // Alone: after each collection that another test sets off, the runtime makes its caches of types again.
 [Collection(nameof(Alone))]
-public class PictureTests : EngineTest
+public class PictureTests : DeliveredTest
 {
-    readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("velto-test-");
     readonly List<string> _heard = [];
-    LocalDelivery? _delivery;
 
-    protected override EngineSettings Settings => new() { Offscreen = true, WindowSize = new(54, 96) };
+    protected override EngineSettings Settings => base.Settings with { Offscreen = true, WindowSize = new(54, 96) };
 
-    // The delivery tells of a missing file as well as the widget does.
-    protected override bool IsExpected(string error) => error.StartsWith("AssetBundleLoadError") || error.Contains("Vessa");
-
-    LocalDelivery Deliver(params IEnumerable<string> names)
+    LocalDelivery DeliverPictures(params IEnumerable<string> names)
     {
         using var pixels = new SKBitmap(4, 4);
         var picture = pixels.Encode(SKEncodedImageFormat.Png, 100).ToArray();
         foreach (var name in names)
-        {
-            var file = Path.Combine(_folder.FullName, name);
-            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            File.WriteAllBytes(file, new BundleWriter().Texture(name, picture).ToArray());
-        }
-        return _delivery = new(_folder.FullName);
+            Put(name.Replace(".dat", ""), new BundleWriter().Texture(name, picture).ToArray());
+        Deliver();
+        return Delivery;
     }
 
     void Hear(string name, bool success) => _heard.Add($"{name} {success}");
@@ -48,7 +39,7 @@ public class PictureTests : EngineTest
     [Fact]
     public void EverybodyWhoAskedIsAnsweredAndTheLastWishIsShown()
     {
-        var delivery = Deliver("a.dat", "b.dat");
+        var delivery = DeliverPictures("a.dat", "b.dat");
         var image = Engine.SceneRoot.AddChild<VeltoRawImage>();
         var other = Engine.SceneRoot.AddChild<VeltoRawImage>();
         other.UpdateImage("a.dat", null);
@@ -69,7 +60,7 @@ public class PictureTests : EngineTest
     [Fact]
     public void AMissingPictureShowsItsFallBackAndNobodyWaits()
     {
-        var delivery = Deliver("a.dat");
+        var delivery = DeliverPictures("a.dat");
         var image = Engine.SceneRoot.AddChild<VeltoRawImage>();
         foreach (var (name, error) in ((string, string)[])[("gone.dat", "LoadError"), ("gone.dat", "LoadError"), ("", "null or Empty")])
         {
@@ -88,7 +79,7 @@ public class PictureTests : EngineTest
     public void OnlyTheLastUnusedThumbnailsStayInMemory()
     {
         var names = Enumerable.Range(0, PictureShelf.MostIdle + 2).Select(static i => $"{i}.dat").ToArray();
-        var delivery = Deliver(names);
+        var delivery = DeliverPictures(names);
         var images = Array.ConvertAll(names, _ => Engine.SceneRoot.AddChild<VeltoRawImage>());
         foreach (var (image, name) in images.Zip(names))
             image.UpdateImage(name, null);
@@ -104,7 +95,7 @@ public class PictureTests : EngineTest
     public void AThousandWeaponsAreDraggedByWithoutAByte(Sortkey sortKey)
     {
         var weapons = Examples.Weapons(1000);
-        var delivery = Deliver(weapons.Select(NameOf).Distinct());
+        var delivery = DeliverPictures(weapons.Select(NameOf).Distinct());
         var grid = new WeaponGrid(weapons, sortKey, step: 900);
         grid.WarmUp(delivery);
         Assert.Equal(
@@ -123,18 +114,5 @@ public class PictureTests : EngineTest
         );
 
         static string NameOf(UserWeaponData weapon) => ABInfoResolver.GetPropItemThumbInfo(weapon.AssetId)!.assetBundleName;
-    }
-
-    public override void Dispose()
-    {
-        try
-        {
-            base.Dispose();
-        }
-        finally
-        {
-            _delivery?.Dispose();
-            _folder.Delete(recursive: true);
-        }
     }
 }

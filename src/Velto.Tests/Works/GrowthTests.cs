@@ -27,24 +27,7 @@ public sealed class GrowthTests : IDisposable
     /// <summary>Changes the player behind the game's back, and lets the game see it.</summary>
     void Give(Action<Player, Call> gift)
     {
-        var id = Works.UserProfileDataManager.GetMyUserId();
-        _server.Api.Between(store =>
-        {
-            var player = store.Find<Player>(id)!;
-            gift(
-                player,
-                new()
-                {
-                    Player = player,
-                    Data = _server.Api.Data,
-                    Store = store,
-                    Random = new(1),
-                    Passes = _server.Api.Passes,
-                    Now = _server.Api.Now,
-                }
-            );
-            return true;
-        });
+        BattleStart.Change(_server, gift);
         StartUp();
     }
 

@@ -132,6 +132,9 @@ sealed class Arena
             GainSp = 100,
         };
 
+    /// <summary>Puts the battle's clock forward or back.</summary>
+    public static void SetTime(float seconds) => BattleDateTime.ApplySnapshot(new() { ElapsedTime = seconds });
+
     /// <summary>Uses an effect at once.</summary>
     public List<SkillResult> Use(BattleCharacter who, SkillEffectData effect, int seed = 5, SkillType type = SkillType.SPECIAL)
     {

@@ -240,7 +240,7 @@ sealed class BattleStandIn : Component
         Result = result;
         // Until he has chosen between an old idea and a new one, he can begin no other battle. He keeps the old one.
         if (result.BattleResultData is { IsOverwriteSkillFlash: true, SkillFlashWeapon: { } weapon, FlashSkill: { } skill })
-            await StreamRoutines.Answer<bool>(done => Work.OverwriteSkillFlash(weapon.UserWeaponId, skill.SkillId, false, done));
+            await Velto.Answer.Of<bool>(done => Work.OverwriteSkillFlash(weapon.UserWeaponId, skill.SkillId, false, done));
         result.ExecuteBattleResultComplete();
     }
 

@@ -19,10 +19,8 @@ sealed class DeckSpeed : Benchmark
         {
             VeteranAtHome.Go(engine, OutGameContentsType.Home);
             player.Wait(3);
-            // Frames follow each other at once, so that curtain and fades take no time.
             var watch = Stopwatch.StartNew();
-            VeteranAtHome.Go(engine, OutGameContentsType.Deck);
-            player.Await(() => engine.Kernel.Container.Manager<DeckViewModel>().First is { OnStartContentView: true }, "see the deck");
+            VeteranAtHome.Visit(game, OutGameContentsType.Deck);
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
             watch.Restart();
             var firstFrame = Clock.Frame;

@@ -36,20 +36,13 @@ sealed class GrowthSpeed : Benchmark
     {
         var engine = game.Engine;
         var player = game.Journey.Player;
-        var screen = OutGameUtils.ConvertOutGameContentType(content);
         var ready = double.MaxValue;
         for (var visit = 0; visit < Visits; visit++)
         {
             VeteranAtHome.Go(engine, OutGameContentsType.Home);
             player.Wait(3);
             var watch = Stopwatch.StartNew();
-            VeteranAtHome.Go(engine, content);
-            player.Await(
-                () =>
-                    engine.Kernel.Container.Manager<ContentViewModel>().First is { OnStartContentView: true } now
-                    && now.GetType() == screen,
-                "see the weapons"
-            );
+            VeteranAtHome.Visit(game, content);
             ready = Math.Min(ready, watch.Elapsed.TotalMilliseconds);
         }
         player.Wait(3);

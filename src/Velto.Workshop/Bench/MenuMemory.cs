@@ -47,14 +47,7 @@ sealed class MenuMemory : Benchmark
             for (var i = 0; i < tours; i++)
                 foreach (var content in Tour)
                 {
-                    VeteranAtHome.Go(game.Engine, content);
-                    var screen = OutGameUtils.ConvertOutGameContentType(content);
-                    player.Await(
-                        () =>
-                            game.Engine.Kernel.Container.Manager<ContentViewModel>().First is { OnStartContentView: true } now
-                            && now.GetType() == screen,
-                        $"see {content}"
-                    );
+                    VeteranAtHome.Visit(game, content);
                     player.Wait(1);
                     game.Engine.Draw(); // pictures take their memory when they are first drawn
                 }

@@ -26,7 +26,7 @@ sealed class PartyPagesSpeed : Benchmark
         foreach (var (name, page) in Pages)
             yield return new($"party: from the tap to its {name}, ms", Best(() => Open(engine, player, page)), Soon);
         yield return new("party: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
-        yield return new("from the tap to a character's limit break, ms", Best(() => BreakLimits(engine, player)), Soon);
+        yield return new("from the tap to a character's limit break, ms", Best(() => BreakLimits(game)), Soon);
         yield return new("the same: bytes in a second at rest", StartSpeed.BytesAtRest(engine), 0);
     }
 
@@ -49,16 +49,13 @@ sealed class PartyPagesSpeed : Benchmark
         return ready;
     }
 
-    static double BreakLimits(Engine engine, ScriptedPlayer player)
+    static double BreakLimits(ScriptedGame game)
     {
-        VeteranAtHome.Go(engine, OutGameContentsType.Home);
+        var player = game.Journey.Player;
+        VeteranAtHome.Go(game.Engine, OutGameContentsType.Home);
         player.Wait(3);
         var watch = Stopwatch.StartNew();
-        VeteranAtHome.Go(engine, OutGameContentsType.CharacterLimitBreak);
-        player.Await(
-            () => engine.Kernel.Container.Manager<CharacterLimitBreakViewModel>().First is { OnStartContentView: true },
-            "see the characters"
-        );
+        VeteranAtHome.Visit(game, OutGameContentsType.CharacterLimitBreak);
         var ready = watch.Elapsed.TotalMilliseconds;
         player.Wait(3);
         return ready;

@@ -18,7 +18,7 @@ sealed class StorySpeed : Benchmark
                 Content = ContentStore.Folder,
             }
         );
-        using var story = new StoryOnScreen(engine, ContentStore.Folder);
+        using var story = new StoryOnScreen(engine);
         // Another one first compiles the code; this one's files are still to be fetched.
         story.Player.FrameTurned = engine.Draw;
         story.Begin("quest-main-2-4");

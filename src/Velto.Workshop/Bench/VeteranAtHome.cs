@@ -23,4 +23,17 @@ static class VeteranAtHome
 
     public static void Go(Engine engine, OutGameContentsType content) =>
         engine.Kernel.Events.Publish(new ContentChangeEvent { content = content });
+
+    /// <summary>Goes there and returns when the screen is there. Frames follow each other at once, so that curtain and fades take no time.</summary>
+    public static void Visit(ScriptedGame game, OutGameContentsType content)
+    {
+        var screen = OutGameUtils.ConvertOutGameContentType(content);
+        Go(game.Engine, content);
+        game.Journey.Player.Await(
+            () =>
+                game.Engine.Kernel.Container.Manager<ContentViewModel>().First is { OnStartContentView: true } now
+                && now.GetType() == screen,
+            $"see {content}"
+        );
+    }
 }

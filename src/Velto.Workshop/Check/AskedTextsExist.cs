@@ -13,22 +13,10 @@ sealed partial class AskedTextsExist : ICheck
             .SelectMany(File.ReadLines)
             .Select(static line => line.Split('=')[0].Trim())
             .ToHashSet();
-        // The data may be a copy elsewhere; the sources are those of this program.
-        var top = Path.GetFullPath(GameDataFolder.Of(".."));
-        foreach (
-            var file in Directory
-                .EnumerateFiles(Path.Combine(top, "src", "Velto.Game"), "*.cs", SearchOption.AllDirectories)
-                .Order(StringComparer.Ordinal)
-        )
-        {
-            var source = File.ReadAllText(file);
-            foreach (Match call in Asking.Matches(source))
-            foreach (Match key in Key.Matches(call.Value).Where(key => !written.Contains(key.Groups[1].Value)))
-                yield return new(
-                    new(Path.GetRelativePath(top, file).Replace('\\', '/'), 1 + source.AsSpan(0, call.Index + key.Index).Count('\n')),
-                    $"the text {key.Groups[1].Value} is missing"
-                );
-        }
+        foreach (var source in SourceFile.Below("Velto.Game", ".cs"))
+        foreach (Match call in Asking.Matches(source.Text))
+        foreach (Match key in Key.Matches(call.Value).Where(key => !written.Contains(key.Groups[1].Value)))
+            yield return new(source.PlaceOf(call.Index + key.Index), $"the text {key.Groups[1].Value} is missing");
     }
 
     /// <summary>A whole call, to the parenthesis that ends it.</summary>

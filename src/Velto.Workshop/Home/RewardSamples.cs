@@ -37,7 +37,7 @@ static class WeaponDetailPopupSamples
     static void Own(WeaponDetailPopupViewModel popup)
     {
         var weapon = Examples.Weapon;
-        weapon.AssetId = "prop_sword_001_ssr_ea";
+        weapon.AssetId = "prop_sword_007_ssr_wa";
         weapon.Position = WeaponPosition.ATTACK;
         popup.PopupData = new GenericPopupData();
         popup.UserWeapon = weapon;

@@ -24,13 +24,13 @@ public sealed class Effects : ServedPage
     {
         Object.Anchor = Anchor.Fill;
         Object.Add<Image>().Color = Color.Parse("2f4a62");
-        await StreamRoutines.Answer<bool>(done =>
+        await Answer.To(done =>
             EffectLoader.Instance.Load(
                 new()
                 {
                     effectAssetNames = [.. Shown.Select(static recipe => recipe.Id)],
-                    onComplete = () => done(true),
-                    onError = () => done(false),
+                    onComplete = done,
+                    onError = done,
                 }
             )
         );

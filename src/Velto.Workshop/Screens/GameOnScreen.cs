@@ -8,8 +8,13 @@ class GameOnScreen : IDisposable
 {
     const float Patience = 600;
 
-    public GameOnScreen(Engine engine)
+    /// <param name="content">The made world, where it is not the usual one.</param>
+    /// <param name="opensAllDoors">Whether quests and events can be entered in any order and season.</param>
+    public GameOnScreen(Engine engine, string? content = null, bool opensAllDoors = false)
     {
+        Server = GameServer.Start(new() { ContentFolder = content ?? ContentStore.Folder, Seed = 1 });
+        if (opensAllDoors)
+            BattleStart.OpenAllDoors(Server.Api.Data);
         Player = new(engine) { Patience = Patience };
         Server.Use();
         VeltoProjectKernelScene.Start();
@@ -18,7 +23,7 @@ class GameOnScreen : IDisposable
         BattleStart.LogIn(Player);
     }
 
-    public GameServer Server { get; } = GameServer.Start(new() { ContentFolder = ContentStore.Folder, Seed = 1 });
+    public GameServer Server { get; }
     public ScriptedPlayer Player { get; }
 
     public void Dispose() => Server.Dispose();

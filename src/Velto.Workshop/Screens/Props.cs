@@ -47,7 +47,7 @@ public sealed class Props : ServedPage
         var items = ItemFactory.Instance;
         await WeaponFactory.Instance.Create(_weapons, [.. _weapons.Select(weapon => Stand(weapon.BaseName))], Object, null, Adjuster);
         foreach (var item in _items)
-            await StreamRoutines.Answer<SceneObject?>(done => items.Create(item, Stand(item.Name), done));
+            await Answer.Of<SceneObject?>(done => items.Create(item, Stand(item.Name), done));
         items.CreateGoldSprite(Stand("Gold"));
         items.CreateTicketSprite(Stand("Ticket"));
     }

@@ -22,7 +22,7 @@ public abstract class ServedPage : Component
     {
         try
         {
-            if (await StreamRoutines.Answer<ErrorData?>(done => Run(Works.StartUpWork.Init(done, null))) is { } refusal)
+            if (await Answer.Of<ErrorData?>(done => Run(Works.StartUpWork.Init(done, null))) is { } refusal)
                 throw new InvalidOperationException(refusal.ErrorMessage);
             ContentStore.Make(
                 Needs()
@@ -36,10 +36,7 @@ public abstract class ServedPage : Component
                     .DistinctBy(static item => item.Path)
             );
             if (
-                await StreamRoutines.Answer<Vessa.DownloadError?>(done =>
-                    VeltoAssetManager.Instance.StartVessaDbUpdate(done, reset: true)
-                ) is
-                { } error
+                await Answer.Of<Vessa.DownloadError?>(done => VeltoAssetManager.Instance.StartVessaDbUpdate(done, reset: true)) is { } error
             )
                 throw new InvalidOperationException(error.Message);
             await Load();

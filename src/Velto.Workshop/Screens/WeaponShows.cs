@@ -49,7 +49,7 @@ public sealed class WeaponShows : ServedPage
     protected override async Routine Load()
     {
         var show = Object.AddChild<EnhanceControler>();
-        var isReady = await StreamRoutines.Answer<bool>(done =>
+        var isReady = await Answer.Of<bool>(done =>
         {
             show.OnReady = done;
             show.Setup(_data);

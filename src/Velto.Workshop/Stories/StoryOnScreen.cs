@@ -1,9 +1,7 @@
-using Velto.Server;
-
 namespace Velto.Workshop;
 
-/// <summary>The whole game with services of its own, in which any story is opened and read as a player reads it.</summary>
-sealed class StoryOnScreen : IDisposable
+/// <summary>The whole game, in which any story is opened and read as a player reads it.</summary>
+sealed class StoryOnScreen : GameOnScreen
 {
     public const string Name = "Story";
     public const string Words = "ID [--shot SHEET.png: a picture of each line; with --strip: on auto]";
@@ -11,23 +9,14 @@ sealed class StoryOnScreen : IDisposable
         LookAtLine = 0.9f;
 
     readonly Engine _engine;
-    readonly GameServer _server;
 
-    public StoryOnScreen(Engine engine, string content)
+    public StoryOnScreen(Engine engine, string? content = null)
+        : base(engine, content, opensAllDoors: true)
     {
         _engine = engine;
-        _server = GameServer.Start(new() { ContentFolder = content, Seed = 1 });
-        BattleStart.OpenAllDoors(_server.Api.Data);
-        Player = new(engine) { Patience = Patience };
-        _server.Use();
-        VeltoProjectKernelScene.Start();
-        Player.Await(static () => VeltoSceneManager.IsLoadedScene(VeltoSceneManager.TITLE_SCENE_NAME), "see the title");
-        Player.Wait(1);
-        BattleStart.LogIn(Player);
+        Player.Patience = Patience;
         engine.Kernel.Events.Publish(new SetTutorialProgressEvent());
     }
-
-    public ScriptedPlayer Player { get; }
 
     /// <summary>The story and its popups are over.</summary>
     public bool IsHandedBack { get; private set; }
@@ -38,9 +27,9 @@ sealed class StoryOnScreen : IDisposable
     /// <summary>Returns when its first step plays.</summary>
     public void Begin(string id, bool isAuto = false)
     {
-        if (!Story.Exists(_server.Api.Data, id))
+        if (!Story.Exists(Server.Api.Data, id))
             throw new JourneyException(
-                $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(_server.Api.Data)))}"
+                $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(Server.Api.Data)))}"
             );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAuto.ToString());
         Open(id);
@@ -112,6 +101,4 @@ sealed class StoryOnScreen : IDisposable
         Player.Await(() => HasLeft(choice.stepCount), "have the answer taken");
         return true;
     }
-
-    public void Dispose() => _server.Dispose();
 }

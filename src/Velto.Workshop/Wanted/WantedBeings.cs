@@ -7,8 +7,7 @@ namespace Velto.Workshop;
 /// <summary>People and beasts: models, portraits, motions and voices.</summary>
 sealed class WantedBeings : IWants
 {
-    const int LINES = 91,
-        FIRST_OF_BATTLE = 46,
+    const int FIRST_OF_BATTLE = 46,
         OF_ENEMIES = 16;
     public static readonly string[] Skeletons = [SKELETON_HUMAN, SKELETON_IRVANTHE, SKELETON_ZOO, SKELETON_GIANT],
         Weapons = ["sword", "axe", "lance", "bow", "sling", "wand", "glove"];
@@ -21,7 +20,7 @@ sealed class WantedBeings : IWants
                     [
                         .. Looks(row.asset_id, 0),
                         GetCharaQuestThumbInfo(row.asset_id),
-                        .. Voices(row.voice_id, 1, LINES),
+                        .. Voices(row.voice_id, 1, Tools.VoiceNameList.Count),
                         .. Looks(row.asset_id, THRESHOLD_LIMIT_BREAK_LOOKS, Enum.Parse<Rarity>(row.rarity, ignoreCase: true)),
                         row.rarity == nameof(Rarity.SSR)
                             ? CharacterAssetUtility.GetSSRAnimationClipName(row.special_attack[0].skill_id, null)

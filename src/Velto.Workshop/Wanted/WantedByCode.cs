@@ -26,7 +26,7 @@ sealed partial class WantedByCode : IWants
         return name.EndsWith('_') ? family : family.DefaultIfEmpty(stem);
     }
 
-    // The hall of the draws has names of its own for its effects; WantedScenes asks for what they stand for.
+    // The hall of the draws has names of its own for its effects; WantedEffects asks for what they stand for.
     [GeneratedRegex(
         """(?<=["=])(?:(?:se|me|bgm|adv_bgm)_[a-z][\w-]*|voice_\w+_\d+|ef_(?!ga_)[a-z]+_[a-z]\w*|prop_[a-z]+_\d\w+|chara_[a-z]+_\d+_L00_M00)(?=["\s])"""
     )]

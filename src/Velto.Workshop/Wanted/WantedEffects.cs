@@ -24,13 +24,6 @@ public sealed class WantedEffects : IWants
         .. Enum.GetValues<WeaponCategory>().Where(static category => category is >= WeaponCategory.WAND and <= WeaponCategory.SWORD),
     ];
 
-    // What the players of stories, draws and maps ask for.
-    const string OfStories = "WARP FIRE FIRE_2 LIGHT LIGHT_2 LIGHT_3 LINE LINE_2 RAIN SNOW SNOW_2 WIND";
-    const string OfScenes =
-        "ad_weapon_shining ad_aura_10 cm_auraF_00 cm_auraP_00 cm_lightlay_00 cm_magicring_00 cm_sunlight_00 ga_chraura_00 ga_chrinpact_00 ga_clystalkira_00 ga_colorchenge_00 "
-        + "ga_getlight_00 ga_getlight_01 ga_getlight_10 ga_getlight_11 ga_getlight_20 ga_getlight_21 ga_godlay_00 ga_impact_00 ga_impact_10 ga_impact_11 ga_impact_12 ga_kira_00 ga_kira_01 "
-        + "ga_stoneaura_00 ga_stonelight_00 ga_stonemove_00";
-
     IEnumerable<Want> IWants.Of(GameData data) =>
         Want.Always([
             .. Ids.Select(ABInfoResolver.GetEffectName),
@@ -80,8 +73,9 @@ public sealed class WantedEffects : IWants
                     ),
                     .. Enum.GetValues<Rarity>()
                         .SelectMany(static rarity => ResolveBeforeSpecialSkillEffectSet(new() { rarity = rarity }, ATTACK)),
-                    .. OfStories.Split(' ').Select(ABInfoResolver.GetADVCommandEffectName),
-                    .. OfScenes.Split(' ').Select(static name => $"ef_{name}"),
+                    .. StoryScript.Effects.Select(static name => ADV3dDefine.AB_EF_COMMAND_PREFIX + name),
+                    .. Enum.GetNames<GachaDefine.GahcaEffectType>().Select(static name => name.ToLowerInvariant()),
+                    LimitBreakAnim.EFFECT_IMPACT,
                 ]
         )
             .OfType<string>()

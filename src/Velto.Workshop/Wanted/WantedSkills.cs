@@ -41,7 +41,12 @@ sealed class WantedSkills : IWants
         return
         [
             .. settings,
-            .. settings.DistinctBy(static want => want.Path).SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))),
+            // Side by side: each is made for it, and that takes nearly all the time of a check.
+            .. settings
+                .DistinctBy(static want => want.Path)
+                .AsParallel()
+                .AsOrdered()
+                .SelectMany(static want => Want.All(want.Place, NamedIn(want.Path))),
         ];
     }
 

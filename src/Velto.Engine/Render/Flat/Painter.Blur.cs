@@ -62,6 +62,14 @@ partial class Painter
     Texture Spare(int width, int height) =>
         _spare.TryGetValue((width, height), out var spare) ? spare : _spare[(width, height)] = Texture.Canvas(width, height);
 
+    // Most are as large as the canvas: a window that is dragged larger would leave one of each size behind.
+    void ForgetSpares()
+    {
+        foreach (var spare in _spare.Values)
+            spare.Destroy();
+        _spare.Clear();
+    }
+
     void Soften(Texture from, uint frame, PixelBox to, Vector2 pace, int radius, float light, PixelBox hole = default)
     {
         if (_soft == 0)

@@ -28,6 +28,7 @@ sealed partial class Painter
     CameraView _view;
     Matrix4x4 _toClip;
     float _lastDensity;
+    PixelBox _lastCanvas;
 
     public Pages Pages { get; } = new();
     public ISolidPainter? Solids { get; set; }
@@ -57,6 +58,9 @@ sealed partial class Painter
         var surface = _display.FitSurface(isRough: _display.PaintsByProcessor && LastInSpace(cameras) >= 0);
         var (width, height) = surface.Size;
         var canvas = CanvasIn(width, height);
+        if (canvas != _lastCanvas)
+            ForgetSpares();
+        _lastCanvas = canvas;
         var density = canvas.Width / Screen.Size.X;
         // While the player drags the window's edge the old letters do; they are drawn anew when the size rests.
         if (density == _lastDensity || _lastDensity == 0)

@@ -21,16 +21,18 @@ public static class Drawings
         };
 
     /// <summary>One that is shown in the size that it is made for.</summary>
-    public static Sprite Add(string name, Vector2 size, Action<Pen, Vector2> draw) =>
+    public static Sprite Add(string name, Vector2 size, float margin, Action<Pen, Vector2> draw) =>
         Add(
             new()
             {
                 Name = name,
                 Size = size,
-                Margin = 4,
+                Margin = margin,
                 Draw = draw,
             }
         );
+
+    public static Sprite Add(string name, Vector2 size, Action<Pen, Vector2> draw) => Add(name, size, 4, draw);
 
     /// <summary>Colours from top to bottom, stretched over whatever it covers.</summary>
     public static Sprite AddGradient(string name, string tint) =>

@@ -115,7 +115,7 @@ static class Shapes
 
         Popup("popup", "1C5060 > 0D2D3A@.35 > 0A2531", "2F7F90 > 17485A", Rim);
         Popup("popup_battle", "25686E > 172E36@.45 > 171F24", "123B4A > 071C26", Gold);
-        Fixed("popup_gem", 32, 24, 4, static (pen, s) => pen.Edged(Diamond(16, 12, 32, 24), "FFFFFF > F2C562", Deep, 5));
+        Drawings.Add("popup_gem", new(32, 24), static (pen, s) => pen.Edged(Diamond(16, 12, 32, 24), "FFFFFF > F2C562", Deep, 5));
         Drawings.Add(
             new()
             {
@@ -234,17 +234,6 @@ static class Shapes
                 Name = name,
                 Size = new(border * 2 + 8),
                 Border = border,
-                Margin = margin,
-                Draw = draw,
-            }
-        );
-
-    static void Fixed(string name, float width, float height, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(width, height),
                 Margin = margin,
                 Draw = draw,
             }
@@ -519,7 +508,7 @@ static class Shapes
                 Draw = static (pen, s) => pen.Fill(Oct(0, 0, s.X, s.Y, 10), "FF8A5C > E02F2F").Line(Oct(0, 0, s.X, s.Y, 10), "FFFFFF", 3),
             }
         );
-        Fixed("dot", 18, 18, 2, static (pen, s) => pen.Fill(Diamond(9, 9, 18, 18), "FFFFFF"));
+        Drawings.Add("dot", new(18, 18), 2, static (pen, s) => pen.Fill(Diamond(9, 9, 18, 18), "FFFFFF"));
         Drawings.Add(
             new()
             {
@@ -583,10 +572,9 @@ static class Shapes
                 },
             }
         );
-        Fixed(
+        Drawings.Add(
             "tutorial_arrow",
-            110,
-            130,
+            new(110, 130),
             6,
             static (pen, s) =>
             {
@@ -610,7 +598,12 @@ static class Shapes
                 Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y + 2), "061821/0 > 061821/.82@.36 > 061821/.97"),
             }
         );
-        Fixed("shine", 60, 160, 1, static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across));
+        Drawings.Add(
+            "shine",
+            new(60, 160),
+            1,
+            static (pen, s) => pen.Fill(Box(0, 0, s.X, s.Y), ((Ink)"FFFFFF/0 > FFFFFF > FFFFFF/0").Across)
+        );
     }
 
     static void Frames()
@@ -645,19 +638,16 @@ static class Shapes
                 },
             }
         );
-        Fixed(
+        Drawings.Add(
             "header",
-            1080,
-            117,
-            4,
+            new(1080, 117),
             static (pen, s) =>
                 pen.Fill(Shape(0, 0, 1080, 0, 1080, 108, 1052, 117, 28, 117, 0, 108), "123B4A/.97 > 071C26/.97")
                     .Line(Outline.Line(false, 0, 109, 28, 118, 1052, 118, 1080, 109), GoldLine, 3.5f)
         );
-        Fixed(
+        Drawings.Add(
             "footer",
-            1080,
-            170,
+            new(1080, 170),
             14,
             static (pen, s) =>
             {
@@ -668,25 +658,23 @@ static class Shapes
                 pen.Line(Outline.Line(false, 0, 22, 24, 12, 428, 12, 466, -12, 614, -12, 652, 12, 1056, 12, 1080, 22), GoldLine, 3.5f);
             }
         );
-        Fixed(
+        Drawings.Add(
             "footer_on",
-            152,
-            156,
+            new(152, 156),
             2,
             static (pen, s) =>
                 pen.Fill(Shape(8, 2, 144, 2, 132, 156, 20, 156), "59C0C5/.55 > 59C0C5/0").Fill(Shape(50, 0, 102, 0, 92, 8, 60, 8), "FFEDB5")
         );
-        Fixed(
+        Drawings.Add(
             "footer_map",
-            148,
-            148,
+            new(148, 148),
             6,
             static (pen, s) =>
                 pen.Fill(Vhex(74, 74, 74), Hot)
                     .Line(Vhex(74, 74, 74), "FFE9B0", 4, isRound: true)
                     .Line(Vhex(74, 74, 63), "FFFFFF", 1.5f, 0.4f)
         );
-        Fixed("rank_ring", 100, 100, 3, static (pen, s) => pen.Fill(Disc(50, 50, 50), Deep).Line(Disc(50, 50, 50), Gold, 2.5f));
+        Drawings.Add("rank_ring", new(100, 100), 3, static (pen, s) => pen.Fill(Disc(50, 50, 50), Deep).Line(Disc(50, 50, 50), Gold, 2.5f));
     }
 
     static Drawing Plaque(string name, string ink, float cut) =>

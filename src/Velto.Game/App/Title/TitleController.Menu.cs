@@ -6,7 +6,7 @@ public partial class TitleController
 {
     async Routine ClearCache()
     {
-        var isCancel = await StreamRoutines.Answer<bool>(closed =>
+        var isCancel = await Answer.Of<bool>(closed =>
             PublishSimplePopup(
                 (_, data) =>
                 {
@@ -20,7 +20,7 @@ public partial class TitleController
         if (isCancel)
             return;
         Log.Info("[TitleController] Start ClearCache");
-        await StreamRoutines.Answer<bool>(shown => PublishConnectingStartEvent(() => shown(true)));
+        await Answer.To(PublishConnectingStartEvent);
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
         VeltoUserDataStorageUtility.DeleteAllStorage();
         _isVessaCacheClearReserved = true; // the next start empties what was downloaded

@@ -76,7 +76,7 @@ public partial class TitleController
     async Routine<MigrationWay> ShowSelectMigrationPopup()
     {
         var way = MigrationWay.None;
-        await StreamRoutines.Answer<bool>(closed =>
+        await Answer.Of<bool>(closed =>
             PublishPopup<SelectMigrationPopupViewModel>(
                 (popup, data) =>
                 {
@@ -95,14 +95,14 @@ public partial class TitleController
     /// <summary>Waits for an answer under the sheet that says so.</summary>
     async Routine<T> Connected<T>(Action<Action<T>> call)
     {
-        await StreamRoutines.Answer<bool>(shown => PublishConnectingStartEvent(() => shown(true)));
-        var answer = await StreamRoutines.Answer(call);
+        await Answer.To(PublishConnectingStartEvent);
+        var answer = await Answer.Of(call);
         PublishConnectingEndEvent();
         return answer;
     }
 
     async Routine<bool> Confirmed(string bodyKey) =>
-        !await StreamRoutines.Answer<bool>(closed =>
+        !await Answer.Of<bool>(closed =>
             PublishSimplePopup(
                 (_, data) =>
                 {

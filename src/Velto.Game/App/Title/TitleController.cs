@@ -55,7 +55,7 @@ public partial class TitleController : BaseController
             Fail(() => OpenError(trouble, PopupFooterButtonType.CLOSE));
             return;
         }
-        var (mainteInfo, checkMaintenanceError) = await StreamRoutines.Answer<(MaintenanceResponseDto?, ErrorData?)>(answered =>
+        var (mainteInfo, checkMaintenanceError) = await Answer.Of<(MaintenanceResponseDto?, ErrorData?)>(answered =>
             Works.StartUpWork.Maintenance((response, error) => answered((response, error)))
         );
         if (checkMaintenanceError is not null)
@@ -87,7 +87,7 @@ public partial class TitleController : BaseController
         if (_isVessaCacheClearReserved)
             VeltoAssetManager.Instance.CleanCache();
         if (
-            await StreamRoutines.Answer<DownloadError?>(answered =>
+            await Answer.Of<DownloadError?>(answered =>
                 VeltoAssetManager.Instance.StartVessaDbUpdate(answered, _isVessaCacheClearReserved)
             ) is
             { } vessaError
@@ -116,14 +116,14 @@ public partial class TitleController : BaseController
     /// <summary>Home, or back into a battle that is not over.</summary>
     async Routine GoOn()
     {
-        var (battle, battleError) = await StreamRoutines.Answer<(BattleResult?, ErrorData?)>(answered =>
+        var (battle, battleError) = await Answer.Of<(BattleResult?, ErrorData?)>(answered =>
             Calls.BattleCommonApiConnection.ExecuteUserGetBattle(found => answered((found, null)), error => answered((null, error)), null)
         );
         var isOver = battle is { Status: BattleStatus.WIN or BattleStatus.LOSE };
         if (battleError is null && isOver && battle!.MyBattlePalloStatus == BattleUserStatus.READY)
         {
             // Over before the player ever entered it.
-            battleError = await StreamRoutines.Answer<ErrorData?>(answered =>
+            battleError = await Answer.Of<ErrorData?>(answered =>
                 Calls.BattleApiConnection.ExecuteBattleRetire(battle.BattleId, null, _ => answered(null), error => answered(error), null)
             );
             battle = null;
@@ -165,12 +165,12 @@ public partial class TitleController : BaseController
 
     /// <returns>The first failure, which ends it.</returns>
     static Routine<DownloadError?> Download(List<string> files) =>
-        StreamRoutines.Answer<DownloadError?>(answered =>
+        Answer.Of<DownloadError?>(answered =>
             VeltoAssetManager.Instance.PreDownload(files, errors => answered(errors?.FirstOrDefault()), answered)
         );
 
     async Routine Cover(TipsCategory tips) =>
-        await StreamRoutines.Answer<bool>(shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: () => shown(true), msg: ""));
+        await Answer.To(shown => PublishLoadingStartEvent(tipsCategory: tips, onCompleted: shown, msg: ""));
 
     void Say(string text) => GetViewModel<LoadingViewModel>()?.CurrentStatusMessage = text;
 
@@ -192,7 +192,7 @@ public partial class TitleController : BaseController
     static async Routine PreDownloadHomeTips()
     {
         var list = Works.TitleWork.GetHomeCharaTipsAssets();
-        await StreamRoutines.Answer<bool>(answered => VeltoAssetManager.Instance.PreDownload(list, _ => answered(true))); // tips without pictures will do
+        await Answer.To(done => VeltoAssetManager.Instance.PreDownload(list, _ => done())); // tips without pictures will do
         VeltoAssetManager.Instance.MarkAssetBundlesAsUsed(list);
     }
 

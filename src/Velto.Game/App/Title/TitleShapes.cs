@@ -116,16 +116,7 @@ static class TitleShapes
         return Trace(FormattableString.Invariant($"M{x} {y}Q{middle} {y - 9} {end} {y}Q{middle} {y - 3} {x} {y}Z"));
     }
 
-    static void Add(string name, Vector2 size, float margin, Action<Pen> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = size,
-                Margin = margin,
-                Draw = (pen, _) => draw(pen),
-            }
-        );
+    static void Add(string name, Vector2 size, float margin, Action<Pen> draw) => Drawings.Add(name, size, margin, (pen, _) => draw(pen));
 
     static void Letters(Pen pen, string text, float middle, float baseline, float size, float gap)
     {

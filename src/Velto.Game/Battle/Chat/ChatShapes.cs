@@ -16,7 +16,7 @@ static class ChatShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        Add(
+        Drawings.Add(
             "hud_chat",
             new(200, 120),
             margin: 6,
@@ -26,13 +26,13 @@ static class ChatShapes
                     .Icon("chat", 52, 16, 60, "FFFFFF > BFE6E6", Deep, 1.6f)
                     .Text("CHAT", 82, 107, 28, TextFace.Black, "FFFFFF", Deep, 6, anchor: 0.5f, gap: 2)
         );
-        Add(
+        Drawings.Add(
             "hud_chat_panel",
             new(756, 232),
             margin: 6,
             static (pen, _) => pen.Edged(Trace(Panel), "17485A > 0A2531", Deep, 9).Line(Trace(Panel), "8FDDE0", 3, isRound: true)
         );
-        Add(
+        Drawings.Add(
             "hud_chat_phrase",
             new(236, 100),
             margin: 3,

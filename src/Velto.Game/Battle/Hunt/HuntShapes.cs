@@ -30,8 +30,6 @@ static class HuntShapes
         Result();
     }
 
-    static void Add(string name, Vector2 size, float margin, Action<Pen, Vector2> draw) => HudShapes.Add(name, size, margin, draw);
-
     static void Race()
     {
         foreach (var (i, (number, suffix, ink, edge)) in Places.Index())
@@ -44,7 +42,7 @@ static class HuntShapes
         HudShapes.Word("hunt_go", "GO!", new(1000, 260), size: 250, "FFFBE0@.2 > FFB300@.6 > F0501A@.95", "4A1400");
         Mark("hunt_chance", "CHANCE", "FFB03A > E4601A", "FFF3C8");
         Mark("hunt_pinch", "PINCH", "C46AF0 > 6A23B8", "F0D0FF");
-        Add(
+        Drawings.Add(
             "hunt_score",
             new(260, 92),
             margin: 5,
@@ -53,7 +51,7 @@ static class HuntShapes
                     .Line(Oct(0, 0, s.X, s.Y, 16), "59C0C5", 2.5f, 0.8f)
                     .Line(Trace("M0 40V16L16 0H60M200 92H244L260 76V52"), "F2C562", 4)
         );
-        Add(
+        Drawings.Add(
             "hunt_gleam",
             new(90, 140),
             margin: 0,
@@ -62,7 +60,7 @@ static class HuntShapes
     }
 
     static void Place(string name, Vector2 size, string number, string suffix, Ink ink, Ink edge) =>
-        Add(
+        Drawings.Add(
             name,
             size,
             margin: size.Y / 10,
@@ -78,7 +76,7 @@ static class HuntShapes
         );
 
     static void Mark(string name, string text, Ink face, Ink rim) =>
-        Add(
+        Drawings.Add(
             name,
             new(150, 40),
             margin: 3,
@@ -90,7 +88,7 @@ static class HuntShapes
 
     static void Lobby()
     {
-        Add(
+        Drawings.Add(
             "hunt_stand",
             new(250, 92),
             margin: 8,
@@ -112,7 +110,7 @@ static class HuntShapes
                 Ring(34, "59C0C5/.25 > 59C0C5/.5");
             }
         );
-        Add(
+        Drawings.Add(
             "hunt_nobody",
             new(190, 430),
             margin: 4,
@@ -126,7 +124,7 @@ static class HuntShapes
                 pen.Text("?", 95, 92, 86, TextFace.Black, "FFFFFF/.85", anchor: 0.5f);
             }
         );
-        Add(
+        Drawings.Add(
             "hunt_plate",
             new(250, 90),
             margin: 4,
@@ -137,7 +135,7 @@ static class HuntShapes
     // Large and soft, so small pictures serve.
     static void Hall()
     {
-        Add(
+        Drawings.Add(
             "hunt_lobby",
             new(270, 480),
             margin: 0,
@@ -157,7 +155,7 @@ static class HuntShapes
                 }
             }
         );
-        Add(
+        Drawings.Add(
             "hunt_floor",
             new(270, 225),
             margin: 0,
@@ -194,7 +192,7 @@ static class HuntShapes
             (HuntGrade.B, "FFFFFF > 8FD0FF", "2C7DBF > 12306A", "0A1A40"), (HuntGrade.A, "FFFFFF > FFB0A0", "D0503C > 6A1620", "3A0808"), (HuntGrade.S, Gilt, "C0452C > 6A1620", "3A0C08"), (HuntGrade.SS, Gilt, "B04AE0 > 3A1A80", "220A48"),
         ];
         foreach (var (grade, ink, plate, edge) in grades)
-            Add(
+            Drawings.Add(
                 $"hunt_grade_{grade}".ToLowerInvariant(),
                 new(170, 180),
                 margin: 8,
@@ -209,7 +207,7 @@ static class HuntShapes
                         .Logo($"{grade}", s.X / 2, s.Y / 2 + size * 0.32f, size, ink, "FFFFFF", size * 0.03f, anchor: 0.5f);
                 }
             );
-        Add(
+        Drawings.Add(
             "hunt_coming_soon",
             new(230, 44),
             margin: 3,
@@ -232,7 +230,7 @@ static class HuntShapes
                 Draw = static (pen, s) => pen.Fill(Trace("M0 11H34V0L58 16.5L34 33V22H0Z"), ((Ink)"59C0C5/.3 > 8FF5E0").Across),
             }
         );
-        Add(
+        Drawings.Add(
             "hunt_pointer",
             new(60, 44),
             margin: 4,

@@ -1,13 +1,10 @@
 namespace Velto;
 
 /// <summary>The list of the player's groups, in which those that have been called are covered.</summary>
-public class GroupRescueSelectListDataSource : Component, ICellSource
+public class GroupRescueSelectListDataSource : Component
 {
-    static readonly Vector2 CELL_SIZE = new(1000, 300);
-
     [Scene]
     VeltoVerticalList list;
-    List<UserChatGroupData>? _userChatGroupList;
     List<string> _selectedGroupIdList = [];
     Action<ChatGroupCell>? _onGroupCellTappedHandler;
 
@@ -17,26 +14,18 @@ public class GroupRescueSelectListDataSource : Component, ICellSource
         Action<ChatGroupCell> onGroupCellTappedHandler
     )
     {
-        _userChatGroupList = chatGroupDataList;
         _selectedGroupIdList = selectedGroupIdList ?? [];
         _onGroupCellTappedHandler = onGroupCellTappedHandler;
-        list.Setup(this);
+        list.Show<ChatGroupCell, UserChatGroupData>(chatGroupDataList ?? [], Fill);
     }
 
-    public int CellCount(TableView table) => _userChatGroupList?.Count ?? 0;
-
-    public Vector2 CellSize(TableView table, int index) => CELL_SIZE;
-
-    public TableCell CellAt(TableView table, int index)
+    void Fill(ChatGroupCell cell, UserChatGroupData group)
     {
-        var cell = table.Reuse<ChatGroupCell>();
-        var group = _userChatGroupList![index];
         group.latestMessage = I18nHelper.Get("GROUP_RESCUE_LATEST_MESSAGE");
         cell.UpdateGroupData(group);
         cell.HideTimeStamp();
         cell.Button.OnClickHandler = () => Select(cell);
         SetEnabledCellCover(cell, _selectedGroupIdList.Contains(cell.GroupId));
-        return cell;
     }
 
     public void SetEnabledCellCover(ChatGroupCell cell, bool enabled)

@@ -30,8 +30,6 @@ static class ResultShapes
         Cells();
     }
 
-    static void Add(string name, Vector2 size, float margin, Action<Pen, Vector2> draw) => HudShapes.Add(name, size, margin, draw);
-
     /// <summary>In the face of the title, with a dark edge, a light rim and some depth.</summary>
     static void Engraved(Pen pen, string text, Vector2 room, float size, Ink ink, Ink edge, Ink rim)
     {
@@ -45,13 +43,13 @@ static class ResultShapes
     static void Victory()
     {
         foreach (var letter in "VICTORY")
-            Add(
+            Drawings.Add(
                 $"win_{char.ToLowerInvariant(letter)}",
                 new(190, 220),
                 margin: 8,
                 (pen, s) => Engraved(pen, $"{letter}", s, letter == 'V' ? 230 : 190, Gilt, Brown, "FFF6D0")
             );
-        Add(
+        Drawings.Add(
             "win_ribbon",
             new(1080, 230),
             margin: 16,
@@ -66,7 +64,7 @@ static class ResultShapes
         Ticker("win_ticker_best", "B9701C/.96 > 3A2008/.92", "FFEDB5");
 
         static void Ticker(string name, Ink body, Ink rim) =>
-            Add(
+            Drawings.Add(
                 name,
                 new(503, 68),
                 margin: 3,
@@ -76,7 +74,7 @@ static class ResultShapes
 
     static void Words()
     {
-        Add(
+        Drawings.Add(
             "game_over",
             new(900, 200),
             margin: 70,
@@ -84,9 +82,19 @@ static class ResultShapes
                 pen.Glow(Pill(40, 30, s.X - 80, s.Y - 60), "FF2038", 30)
                     .Logo("DEFEAT", s.X / 2, 168, 210, "FFFFFF", "200008", 14, anchor: 0.5f)
         );
-        Add("result_rank_up", new(760, 160), margin: 12, static (pen, s) => Engraved(pen, "RANK UP", s, 150, Gilt, Brown, "FFF6D0"));
-        Add("result_rewards", new(760, 140), margin: 12, static (pen, s) => Engraved(pen, "REWARDS", s, 124, Gilt, Brown, "FFF6D0"));
-        Add(
+        Drawings.Add(
+            "result_rank_up",
+            new(760, 160),
+            margin: 12,
+            static (pen, s) => Engraved(pen, "RANK UP", s, 150, Gilt, Brown, "FFF6D0")
+        );
+        Drawings.Add(
+            "result_rewards",
+            new(760, 140),
+            margin: 12,
+            static (pen, s) => Engraved(pen, "REWARDS", s, 124, Gilt, Brown, "FFF6D0")
+        );
+        Drawings.Add(
             "result_level_up",
             new(280, 76),
             margin: 16,
@@ -96,7 +104,7 @@ static class ResultShapes
                     .Icon("chain", -8, -4, 36, "FFFFFF")
                     .Icon("chain", s.X - 18, 54, 26, "FFFFFF")
         );
-        Add(
+        Drawings.Add(
             "result_new_skill",
             new(226, 50),
             margin: 3,
@@ -120,7 +128,7 @@ static class ResultShapes
             ("SS", Gilt, "B04AE0 > 3A1A80", "220A48"),
         ];
         foreach (var (letters, ink, plate, edge) in ranks)
-            Add(
+            Drawings.Add(
                 $"result_rank_{letters.ToLowerInvariant()}",
                 new(210, 180),
                 margin: 8,
@@ -142,7 +150,7 @@ static class ResultShapes
             ("bronze", "F0A874 > A8582A", "6A3414"), ("silver", "FFFFFF > 9FB4C6", "4E6478"), ("gold", "FFF0A8 > F0A62A", "A8601A"),
         ];
         foreach (var (name, body, band) in metals)
-            Add(
+            Drawings.Add(
                 $"reward_box_{name}",
                 new(68, 60),
                 margin: 4,
@@ -168,7 +176,7 @@ static class ResultShapes
                 Draw = static (pen, s) => pen.Fill(Box(-2, -2, s.X + 4, s.Y + 4), "FFFFFF"),
             }
         );
-        Add(
+        Drawings.Add(
             "result_band",
             new(1080, 100),
             margin: 0,
@@ -177,7 +185,7 @@ static class ResultShapes
                     .Fill(Box(0, 0, s.X, 3.5f), GoldLine)
                     .Fill(Box(0, s.Y - 3.5f, s.X, 3.5f), GoldLine)
         );
-        Add(
+        Drawings.Add(
             "result_crest",
             new(240),
             margin: 10,
@@ -192,7 +200,7 @@ static class ResultShapes
         Token("score", "flag", "FFC46A > F0541A");
 
         static void Token(string name, string icon, Ink ink) =>
-            Add(
+            Drawings.Add(
                 $"result_icon_{name}",
                 new(84),
                 margin: 3,
@@ -208,7 +216,7 @@ static class ResultShapes
             ("none", "2F7486"), ("fire", "B9472C"), ("water", "2C7DBF"), ("wind", "2F9A74"), ("earth", "A5743A"), ("light", "D3B45A"), ("dark", "7A4BBE"),
         ];
         foreach (var (name, tone) in attributes)
-            Add(
+            Drawings.Add(
                 $"result_cell_{name}",
                 new(1000, 290),
                 margin: 0,
@@ -223,7 +231,7 @@ static class ResultShapes
                         }
                     )
             );
-        Add(
+        Drawings.Add(
             "result_cell_rays",
             new(500, 290),
             margin: 0,

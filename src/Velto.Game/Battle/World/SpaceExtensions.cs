@@ -12,7 +12,7 @@ public static class SpaceExtensions
         public Vector3 Side => Vector3.Cross(vector, Vector3.UnitY).Direction;
 
         /// <summary>Read as degrees about the three axes.</summary>
-        public Quaternion AsTurn => Turn.Degrees(vector.X, vector.Y, vector.Z);
+        public Quaternion AsTurn => Turn.Degrees(vector);
     }
 
     extension(SceneObject node)

@@ -1,10 +1,8 @@
 namespace Velto;
 
 /// <summary>All characters who have a limit left to break.</summary>
-public class CharacterLimitBreakGridListView : Component, ICellSource
+public class CharacterLimitBreakGridListView : Component
 {
-    const float CELL_HEIGHT = 210;
-
     [Scene]
     Template<CharacterLimitBreakCharaCell> _cellTemplate;
 
@@ -15,11 +13,6 @@ public class CharacterLimitBreakGridListView : Component, ICellSource
     VeltoVerticalGridList _grid;
 
     readonly HashSet<CharacterLimitBreakCharaCell> _cellList = [];
-    List<CharacterLimitBreakCharacterData> _list = [];
-    Sortkey _sortkey;
-    Action<CharacterLimitBreakCharaCell>? _onClicekd,
-        _onLongClicekd,
-        _onCellUpdated;
 
     public void SetUp(
         List<CharacterLimitBreakCharacterData>? charaList,
@@ -29,31 +22,23 @@ public class CharacterLimitBreakGridListView : Component, ICellSource
         Action<CharacterLimitBreakCharaCell>? onUpdated
     )
     {
-        _list = charaList ?? [];
-        _sortkey = sortkey;
-        _onClicekd = onClicked;
-        _onLongClicekd = onLongClicked;
-        _onCellUpdated = onUpdated;
-        _noContentText.SetActive(_list.Count == 0);
-        _grid.Setup(this);
+        charaList ??= [];
+        _noContentText.SetActive(charaList.Count == 0);
+        _grid.Show(
+            _cellTemplate,
+            charaList,
+            (cell, character) =>
+            {
+                cell.UpdateData(character, sortkey, onUpdated);
+                cell.SetClickDelegate(onClicked, onLongClicked);
+                _cellList.Add(cell);
+            }
+        );
     }
 
     public void DeselectedCells()
     {
         foreach (var cell in _cellList)
             cell.IsSelected = false;
-    }
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => new(CELL_HEIGHT);
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_cellTemplate);
-        cell.UpdateData(_list[index], _sortkey, _onCellUpdated);
-        cell.SetClickDelegate(_onClicekd, _onLongClicekd);
-        _cellList.Add(cell);
-        return cell;
     }
 }

@@ -5,8 +5,8 @@ public class LimitBreakAnim : Component
 {
     /// <summary>The step that leaves this count behind is the one with the show.</summary>
     public const int LAST_PLAIN_LOOKS = CharacterDefine.THRESHOLD_LIMIT_BREAK_LOOKS - 1;
+    public const string EFFECT_IMPACT = "ef_ga_chrinpact_00";
     const string STATE = "LimitBreakAnimation",
-        EFFECT_IMPACT = "ef_ga_chrinpact_00",
         EFFECT_AURA = "ef_ga_chraura_00";
     const int LOAD_COUNT = 6;
     const float MODEL_SCALE = 450,

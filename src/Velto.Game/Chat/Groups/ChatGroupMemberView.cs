@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="ChatGroupMemberViewModel"/>
-public class ChatGroupMemberView : ChatGroupMemberViewBase, ICellSource
+public class ChatGroupMemberView : ChatGroupMemberViewBase
 {
     [Scene]
     VeltoVerticalList _tableView;
@@ -13,12 +13,9 @@ public class ChatGroupMemberView : ChatGroupMemberViewBase, ICellSource
     [Scene]
     VeltoButtonBase _backButton;
 
-    readonly List<FriendData> _list = [];
-
     protected override void Bind()
     {
         base.Bind();
-        _tableView.Source = this;
         _backButton.OnClickHandler = ExecuteBackToGrouppMainFromMember;
     }
 
@@ -28,26 +25,7 @@ public class ChatGroupMemberView : ChatGroupMemberViewBase, ICellSource
             return;
         _groupNameTxt.Text = value.Name;
         _memberCountTxt.Text = I18nHelper.Get("{0}/{1}人", value.UserCount, VeltoCommonSetting.chat.MAX_GROUP_MEMBER);
-        UpdateList(value.MemberDetailList);
-    }
-
-    void UpdateList(List<FriendData>? list)
-    {
-        if (list is not { Count: > 0 })
-            return;
-        _list.Clear();
-        _list.AddRange(list);
-        _tableView.Reload();
-    }
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => new(1080, 300);
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse<ChatMemberCell>();
-        cell.UpdateData(_list[index]);
-        return cell;
+        if (value.MemberDetailList is { Count: > 0 } members)
+            _tableView.Show([.. members], static (ChatMemberCell cell, FriendData member) => cell.UpdateData(member));
     }
 }

@@ -229,7 +229,7 @@ public partial class OutGameChatController
 
     async Routine ShowGroupMenuCommandHandler(UserChatGroupData userChatGroup)
     {
-        var menu = await StreamRoutines.Answer<ChatGroupMenuPopupViewModel>(ShowGroupMenuPopup);
+        var menu = await Answer.Of<ChatGroupMenuPopupViewModel>(ShowGroupMenuPopup);
         switch ((ChatGroupMenuPopupView.ButtonType)menu.ButtonIndex)
         {
             case ChatGroupMenuPopupView.ButtonType.LEAVE:

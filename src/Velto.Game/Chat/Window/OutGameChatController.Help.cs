@@ -23,7 +23,7 @@ public partial class OutGameChatController
             return;
         if (battle is { IsAvailable: true, QuestRescueData: { } rescue })
         {
-            if (await StreamRoutines.Answer<bool>(closed => ShowHelpBattlePopup(battle, closed)))
+            if (await Answer.Of<bool>(closed => ShowHelpBattlePopup(battle, closed)))
                 PublishQuestStartRequest(
                     rescue.QuestData,
                     rescue.BattleId,

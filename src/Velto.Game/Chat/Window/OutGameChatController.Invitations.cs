@@ -99,14 +99,14 @@ public partial class OutGameChatController
 
     async Routine ShowInviteSelectPopup(DynamicBgType dynamicBgType, Action<ChatGroupInviteSelectPopupViewModel> onClose) =>
         onClose.SafeInvoke(
-            await StreamRoutines.Answer<ChatGroupInviteSelectPopupViewModel>(closed =>
+            await Answer.Of<ChatGroupInviteSelectPopupViewModel>(closed =>
                 ShowGroupPopup("ChatGroupInviteSelectPopup", dynamicBgType, closed)
             )
         );
 
     async Routine ShowSendInvitePopup(string groupId, DynamicBgType dynamicBgType, Action<ChatGroupInvitePopupViewModel> onClose) =>
         onClose.SafeInvoke(
-            await StreamRoutines.Answer<ChatGroupInvitePopupViewModel>(closed =>
+            await Answer.Of<ChatGroupInvitePopupViewModel>(closed =>
                 ShowGroupPopup(
                     "ChatGroupInvitePopup",
                     dynamicBgType,

@@ -7,8 +7,7 @@ namespace Velto.Tools;
 /// <remarks>What is shown of an entry is in CharaAssetChecker.Showing.cs.</remarks>
 public partial class CharaAssetChecker : SceneRoot
 {
-    const int VOICE_LINES = 91,
-        LIMIT_BREAK_LOOK = 4;
+    const int LIMIT_BREAK_LOOK = 4;
 
     [Scene]
     TextInput _charaNameField,
@@ -83,7 +82,7 @@ public partial class CharaAssetChecker : SceneRoot
     {
         _modelIndicator.Active = false;
         Run(LoadMasterData());
-        for (var number = 1; number <= VOICE_LINES; number++)
+        for (var number = 1; number <= VoiceNameList.Count; number++)
         {
             var button = _voiceCheckButtonTemplate.Create(_voiceListContent);
             button.checker = this;

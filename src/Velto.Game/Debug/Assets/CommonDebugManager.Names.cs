@@ -5,8 +5,6 @@ namespace Velto;
 
 public partial class CommonDebugManager
 {
-    const int VOICE_LINES = 91;
-
     public async Routine GetMasterAssetList()
     {
         Add(Works.TitleWork.GetPreloadAssets());
@@ -63,7 +61,7 @@ public partial class CommonDebugManager
             return;
         }
         AddPictures(row.asset_id, 4);
-        AddVoice(row.voice_id, 1, VOICE_LINES);
+        AddVoice(row.voice_id, 1, Tools.VoiceNameList.Count);
     }
 
     void AddPictures(string assetId, int limitBreak)

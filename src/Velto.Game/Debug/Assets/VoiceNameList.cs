@@ -1,6 +1,6 @@
 namespace Velto.Tools;
 
-/// <summary>What is said in each of the 91 lines that every voice has.</summary>
+/// <summary>What is said in each of the lines that every voice has.</summary>
 public static class VoiceNameList
 {
     // The same name for as many lines in a row as the number tells.
@@ -63,6 +63,8 @@ public static class VoiceNameList
     ];
 
     static readonly List<string> _voiceNameList = [.. Situations.SelectMany(static one => Enumerable.Repeat(one.Name, one.Lines))];
+
+    public static int Count => _voiceNameList.Count;
 
     /// <param name="index">From 1; none outside the list.</param>
     public static string? GetVoiceName(int index) => _voiceNameList.GetSafeValue(index - 1);

@@ -5,7 +5,6 @@ public class HeaderDebugMenu : Component
 {
     const string ADVJSON_LIST_PATH = "adv_story_jsonlist.dat",
         SAMPLE_STORY = "adv_story_sample1",
-        FIRST_STORY = "adv-main-001-01",
         FIRST_CITY = "map-world-001/map-region-001/map-city-001-001";
 
     [Scene]
@@ -38,7 +37,8 @@ public class HeaderDebugMenu : Component
         _closeBtn.OnClickHandler = Close;
         _toLabyrinthMap.OnClickHandler = () => data.onClickToLabyrinthMap.SafeInvoke();
         _toQuestCity.OnClickHandler = () => data.onClickToQuest.SafeInvoke(FIRST_CITY);
-        _ADVIDList.Changed += index => _inputADVIdField.Text = _ADVIDList.Options.ElementAtOrDefault(index) ?? FIRST_STORY;
+        _ADVIDList.Changed += index =>
+            _inputADVIdField.Text = _ADVIDList.Options.ElementAtOrDefault(index) ?? TutorialInGameDefine.BATTLE0_ADV_ID;
     }
 
     public void LoadADVJsonList(string listPath) => Run(FillList(listPath));

@@ -6,8 +6,6 @@ namespace Velto;
 /// <summary>Eight buttons on the title, each of which tries one piece of the tutorial.</summary>
 public class TutorialDebugView : TutorialDebugViewBase
 {
-    const string FIRST_STORY = "adv-main-001-01";
-
     [ThreadStatic]
     static TutorialDebugView? _instance;
 
@@ -70,7 +68,9 @@ public class TutorialDebugView : TutorialDebugViewBase
     }
 
     static void PlayStory() =>
-        Guide.ExecuteLoadADV(new() { advId = FIRST_STORY, onADVComplete = static () => VeltoSceneManager.LoadTitleScene() });
+        Guide.ExecuteLoadADV(
+            new() { advId = TutorialInGameDefine.BATTLE0_ADV_ID, onADVComplete = static () => VeltoSceneManager.LoadTitleScene() }
+        );
 
     static void ShowTips() =>
         Guide.ExecuteShowTutorialTipsPopup(
@@ -118,12 +118,9 @@ public class TutorialDebugView : TutorialDebugViewBase
     static async Routine<string?> LogIn()
     {
         var works = ServiceContainer.WorkManager;
-        if (
-            await StreamRoutines.Answer<ErrorData?>(answered => ServiceContainer.Instance.Run(works.StartUpWork.Init(answered, null))) is
-            { } refused
-        )
+        if (await Answer.Of<ErrorData?>(answered => ServiceContainer.Instance.Run(works.StartUpWork.Init(answered, null))) is { } refused)
             return refused.ErrorMessage;
-        var error = await StreamRoutines.Answer<Vessa.DownloadError?>(answered =>
+        var error = await Answer.Of<Vessa.DownloadError?>(answered =>
             VeltoAssetManager.Instance.StartVessaDbUpdate(answered, reset: false)
         );
         Kernel.Events.Publish(new SetTutorialProgressEvent());

@@ -27,20 +27,28 @@ static class DeckShapes
         {
             var number = $"{slot + 1}";
             var position = Positions[slot];
-            Add($"deck_slot_{slot}", 56, 56, (pen, _) => Number(pen, number));
-            Add($"deck_number_{slot}", 52, 52, (pen, _) => pen.Text(number, 25, 37, 30, TextFace.Black, "FFFFFF", anchor: 0.5f));
-            Add($"deck_position_{slot}", 180, 40, (pen, size) => Title(pen, size, position));
+            Drawings.Add($"deck_slot_{slot}", new(56, 56), (pen, _) => Number(pen, number));
+            Drawings.Add(
+                $"deck_number_{slot}",
+                new(52, 52),
+                (pen, _) => pen.Text(number, 25, 37, 30, TextFace.Black, "FFFFFF", anchor: 0.5f)
+            );
+            Drawings.Add($"deck_position_{slot}", new(180, 40), (pen, size) => Title(pen, size, position));
         }
-        Add("deck_hall", 1080, 1920, static (pen, _) => Hall(pen), margin: 0);
-        Add("deck_number_back", 52, 52, static (pen, _) => pen.Fill(Vhex(26, 26, 25), "FFFFFF"));
-        Add("deck_remove", 164, 52, static (pen, size) => pen.Edged(Hex(3, 3, size.X - 6, size.Y - 6), "F57A66 > C92B38", "FFD0C2", 5));
-        Add("deck_plate", 220, 76, Plate, margin: 18);
-        Add("deck_empty", 190, 380, Nobody);
-        Add("deck_leader", 288, 64, Leader);
-        Add("deck_specialty", 48, 48, static (pen, _) => pen.Icon("star", 2, 2, 44, "FFE278 > F09628", Deep, 3));
-        Add("deck_set_frame", 108, 108, static (pen, size) => pen.Line(Cut(0, 0, size.X, size.Y, 16), "FFC000", 7), margin: 6);
-        Add("deck_attack_physical", 108, 108, static (pen, size) => PlainAttack(pen, size, "sword"));
-        Add("deck_attack_magic", 108, 108, static (pen, size) => PlainAttack(pen, size, "magic"));
+        Drawings.Add("deck_hall", new(1080, 1920), 0, static (pen, _) => Hall(pen));
+        Drawings.Add("deck_number_back", new(52, 52), static (pen, _) => pen.Fill(Vhex(26, 26, 25), "FFFFFF"));
+        Drawings.Add(
+            "deck_remove",
+            new(164, 52),
+            static (pen, size) => pen.Edged(Hex(3, 3, size.X - 6, size.Y - 6), "F57A66 > C92B38", "FFD0C2", 5)
+        );
+        Drawings.Add("deck_plate", new(220, 76), 18, Plate);
+        Drawings.Add("deck_empty", new(190, 380), Nobody);
+        Drawings.Add("deck_leader", new(288, 64), Leader);
+        Drawings.Add("deck_specialty", new(48, 48), static (pen, _) => pen.Icon("star", 2, 2, 44, "FFE278 > F09628", Deep, 3));
+        Drawings.Add("deck_set_frame", new(108, 108), 6, static (pen, size) => pen.Line(Cut(0, 0, size.X, size.Y, 16), "FFC000", 7));
+        Drawings.Add("deck_attack_physical", new(108, 108), static (pen, size) => PlainAttack(pen, size, "sword"));
+        Drawings.Add("deck_attack_magic", new(108, 108), static (pen, size) => PlainAttack(pen, size, "magic"));
     }
 
     static void Number(Pen pen, string number) =>
@@ -108,15 +116,4 @@ static class DeckShapes
             .Fill(Trace("M-3 3q4-12 26-12l9-22 8 20 10-3 10-32 11 34q28 2 32 15Z"), "5FB8A4");
         pen.Canvas.Restore();
     }
-
-    static void Add(string name, float width, float height, Action<Pen, Vector2> draw, float margin = 4) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(width, height),
-                Margin = margin,
-                Draw = draw,
-            }
-        );
 }

@@ -38,7 +38,7 @@ public class HuntTopView : EventTopPage
         await Wait.Until(() => _isRewardPopupEnd);
         await Wait.Seconds(PauseSeconds);
         _skipButton.Object.Active = true;
-        await Until(_headerView.Show);
+        await Answer.To(_headerView.Show);
         _infoView.Show();
         _skipButton.Object.Active = false;
     }

@@ -37,7 +37,7 @@ public class CollectiveTopView : EventTopPage
 
     protected override async Routine Enter()
     {
-        await Until(_header.Show);
+        await Answer.To(_header.Show);
         _skipButton.Object.Active = false;
         _infoView.Show();
         _guildInfoViewContainer.Show();

@@ -141,9 +141,7 @@ public class EventTopFeature : Component
     public async Routine ItemModelLoad(IItemData item, Action callback)
     {
         var container = CreateContainer(_itemModelAnchor);
-        var isDone = false;
-        ItemFactory.Instance.Create(item, container, _ => isDone = true);
-        await Wait.Until(() => isDone);
+        await Answer.To(done => ItemFactory.Instance.Create(item, container, _ => done()));
         container.Active = false;
         callback();
     }

@@ -49,12 +49,4 @@ public abstract class EventTopPage : QuestSubContentBase
     protected virtual void ShowHowToPlay() => _target.OnShowHowToPlay(_eventData);
 
     protected abstract Routine Enter();
-
-    /// <summary>Waits until what it starts calls back.</summary>
-    protected static async Routine Until(Action<Action> start)
-    {
-        var isDone = false;
-        start(() => isDone = true);
-        await Wait.Until(() => isDone);
-    }
 }

@@ -36,7 +36,7 @@ public class EventTopView : EventTopPage
 
     protected override async Routine Enter()
     {
-        await Until(_header.Show);
+        await Answer.To(_header.Show);
         _skipButton.Object.Active = false;
         _feature.Show();
         await Wait.Seconds(PauseSeconds);

@@ -31,14 +31,13 @@ public class FriendSortPopupContentView : Component
 
     void SetupSortType()
     {
-        SetupSortTypeButton(CommonUIFactory.Instance.CreateAscendingButton(_ascendingButtonContainer), SortType.ASC);
-        SetupSortTypeButton(CommonUIFactory.Instance.CreateDescendingButton(_descendingButtonContainer), SortType.DESC);
+        SetupSortTypeButton(CommonUIFactory.Instance.CreateAscendingButton(_ascendingButtonContainer));
+        SetupSortTypeButton(CommonUIFactory.Instance.CreateDescendingButton(_descendingButtonContainer));
     }
 
-    void SetupSortTypeButton(OrderToggleButton button, SortType type)
+    void SetupSortTypeButton(OrderToggleButton button)
     {
-        button.SortType = type;
-        button.IsOn = type == _type;
+        button.IsOn = button.SortType == _type;
         _sortTypeGroup.AddToggleGroup(button);
     }
 

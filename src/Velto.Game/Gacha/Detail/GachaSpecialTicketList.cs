@@ -1,10 +1,8 @@
 namespace Velto;
 
 /// <summary>What the player's special tickets are good for.</summary>
-public class GachaSpecialTicketList : Component, ICellSource
+public class GachaSpecialTicketList : Component
 {
-    static readonly Vector2 CELL_SIZE = new(502, 572);
-
     [Scene]
     VeltoVerticalGridList _gridList;
 
@@ -14,7 +12,6 @@ public class GachaSpecialTicketList : Component, ICellSource
     [Scene]
     SceneObject _emptyView;
 
-    GachaDetailData? _data;
     Action<GachaDisplayData>? _onClickEcecute;
     Action<string>? _onClickRatio;
 
@@ -22,25 +19,18 @@ public class GachaSpecialTicketList : Component, ICellSource
 
     public void Setup(GachaDetailData data, Action<GachaDisplayData> onClickEcecute, Action<string> onClickRatio)
     {
-        _data = data;
         _onClickEcecute = onClickEcecute;
         _onClickRatio = onClickRatio;
-        _emptyView.Active = CellCount(_gridList) == 0;
-        _gridList.Setup(this);
-        _gridList.RequestReloadData();
+        var tickets = data.displayDataList ?? [];
+        _emptyView.Active = tickets.Count == 0;
+        _gridList.Show(_specialTicketCellTemplate, tickets, Fill);
     }
 
-    public int CellCount(TableView table) => _data?.displayDataList?.Count ?? 0;
-
-    public Vector2 CellSize(TableView table, int index) => CELL_SIZE;
-
-    public TableCell CellAt(TableView table, int index)
+    void Fill(GachaSpecialTicketCell cell, GachaDisplayData ticket)
     {
-        var cell = table.Reuse(_specialTicketCellTemplate);
-        cell.Setup(_data!.displayDataList[index]);
+        cell.Setup(ticket);
         cell.ExecuteButton.OnClickHandler = () => OnClickExecuteButton(cell);
         cell.RatioButton.OnClickHandler = () => _onClickRatio.SafeInvoke(cell.GachaDisplayData!.GachaSetId);
-        return cell;
     }
 
     public void OnClickExecuteButton(GachaSpecialTicketCell cell) => _onClickEcecute.SafeInvoke(cell.GachaDisplayData!);

@@ -1,10 +1,8 @@
 namespace Velto;
 
 /// <summary>Lists a box, and opens the next one once the best thing of this one is out.</summary>
-public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase, ICellSource
+public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase
 {
-    static readonly Vector2 CELL_SIZE = new(502, 572);
-
     [Scene]
     Template<EventGachaPrizeCell> _prizeCellTemplate;
 
@@ -18,14 +16,10 @@ public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase
     [Scene]
     SceneObject _nextBoxButtonAnchor;
 
-    List<IUserEventGachaPrizeData> _prizes = [];
-
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         var set = GachaEventBoxContentsPopup!.EventGachaSetDisplayData!;
-        _prizes = set.DisplayCurrentBox ?? [];
-        _gridList.Setup(this);
-        _gridList.RequestReloadData();
+        _gridList.Show(_prizeCellTemplate, set.DisplayCurrentBox ?? [], static (cell, prize) => cell.UpdateData(prize));
         _totalPrizesCount.Text = I18nHelper.Get(
             "GACHA_EVENT_BOX_CONTENTS_BOX_COUNT_POPUP",
             I18nHelper.Get("GACHA_EVENT_BOX_CONTENTS_BOX", set.UserEventGachaSetData.CurrentBoxIndex + 1),
@@ -48,19 +42,5 @@ public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase
         else
             button.DisableTap();
         _guideText.Text = I18nHelper.Get(isReady ? "GACHA_EVENT_BOX_CONTENTS_NEXT" : "GACHA_EVENT_BOX_CONTENTS_CONDITION");
-    }
-
-    public int CellCount(TableView table) => _prizes.Count;
-
-    public Vector2 CellSize(TableView table, int index) => CELL_SIZE;
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_prizeCellTemplate);
-        if (index < _prizes.Count)
-            cell.UpdateData(_prizes[index]);
-        else
-            Log.Error("prize is null.");
-        return cell;
     }
 }

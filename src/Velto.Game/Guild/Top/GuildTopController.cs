@@ -19,7 +19,7 @@ public partial class GuildTopController : GuildTopControllerBase
             return;
         }
         // He was sent away a moment ago. Below the loading screen he could not read it.
-        await StreamRoutines.Answer<bool>(closed =>
+        await Answer.Of<bool>(closed =>
             PopupRequests.Alert(
                 Kernel,
                 I18nHelper.Get("GUILD_UPDATE"),

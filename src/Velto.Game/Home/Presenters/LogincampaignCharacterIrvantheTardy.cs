@@ -32,9 +32,7 @@ public class LogincampaignCharacterIrvantheTardy : LogincampaignCharacterBase
         await WaitForTap();
 
         PlayVoice(LogincampaignCharacterVoiceType.FIND);
-        var hasLanded = false;
-        way.Jump(() => hasLanded = true);
-        await Wait.Until(() => hasLanded);
+        await Answer.To(way.Jump);
 
         var isRunning = true;
         DelayedCall.Execute(1.1f, () => PlayVoice(LogincampaignCharacterVoiceType.HELLO), this);

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>All characters of the player.</summary>
-public class InventoryCharacterGridListView : Component, ICellSource
+public class InventoryCharacterGridListView : Component
 {
     [Scene]
     Template<InventoryCharacterCell> _cellTemplate;
@@ -12,7 +12,6 @@ public class InventoryCharacterGridListView : Component, ICellSource
     [Scene]
     Label _noContentText;
 
-    List<InventoryCharacterCellData> _dataList = [];
     IInventoryDelegate _inventoryDelegate = null!;
     Action<InventoryCharacterCell> _onCellTap = null!;
 
@@ -20,25 +19,17 @@ public class InventoryCharacterGridListView : Component, ICellSource
     {
         _inventoryDelegate = inventoryDelegate;
         _onCellTap = inventoryDelegate.OnCellTap;
-        _gridList.Setup(this);
         UpdateData(inventoryDelegate.GetCharacterDataList());
     }
 
     public void UpdateData(List<InventoryCharacterCellData>? list)
     {
-        _dataList = list ?? [];
-        _gridList.RequestReloadData();
-        _noContentText.SetActive(_dataList.Count == 0);
-    }
-
-    public int CellCount(TableView table) => _dataList.Count;
-
-    public Vector2 CellSize(TableView table, int index) => InventoryContentView.CELL_SIZE_VECTOR;
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_cellTemplate);
-        cell.UpdateData(_dataList[index], _inventoryDelegate.GetFilterSortKey(), _onCellTap);
-        return cell;
+        list ??= [];
+        _gridList.Show(
+            _cellTemplate,
+            list,
+            (cell, character) => cell.UpdateData(character, _inventoryDelegate.GetFilterSortKey(), _onCellTap)
+        );
+        _noContentText.SetActive(list.Count == 0);
     }
 }

@@ -4,8 +4,6 @@ namespace Velto;
 public class InventoryContentView : Component
 {
     const string SORT_BUTTON_PREFIX = "WEAPON_CHARA_SORT_";
-    public const float CELL_SIZE = 210;
-    public static readonly Vector2 CELL_SIZE_VECTOR = new(CELL_SIZE);
 
     [Scene]
     PageTitle _pageTitle;

@@ -1,10 +1,8 @@
 namespace Velto;
 
 /// <summary>A grid of items with their numbers. A tap on one opens its details.</summary>
-public class ItemListBaseView : ItemListBaseViewBase, ICellSource
+public class ItemListBaseView : ItemListBaseViewBase
 {
-    const float ITEM_CELL_HEIGHT = 260;
-
     [Scene]
     Template<ItemListItemCellView> _cellTemplate;
 
@@ -28,24 +26,17 @@ public class ItemListBaseView : ItemListBaseViewBase, ICellSource
 
     protected virtual void Refresh()
     {
-        _grid.Setup(this);
-        _noContentsText.SetActive(CellCount(_grid) == 0);
+        var items = ItemListBase!.UserItemData;
+        _grid.Show(_cellTemplate, items, Fill);
+        _noContentsText.SetActive(items.Count == 0);
     }
 
-    public int CellCount(TableView table) => ItemListBase!.UserItemData.Count;
-
-    public Vector2 CellSize(TableView table, int index) => new(ITEM_CELL_HEIGHT);
-
-    public TableCell? CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_cellTemplate);
+    void Fill(ItemListItemCellView cell, ItemListItemData item) =>
         cell.UpdateCell(
-            ItemListBase!.UserItemData[index],
+            item,
             ItemThumbData.ThumbSize.Size210,
             ItemThumbData.ThumbType.WITH_QUANTITY,
             ExecuteShowItemPopup,
             ExecuteShowItemPopup
         );
-        return cell;
-    }
 }

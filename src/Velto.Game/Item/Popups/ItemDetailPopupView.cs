@@ -13,7 +13,8 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
         if (ItemDetailPopup is { UserItemData: { } item } popup)
         {
             _item.SetContent(item);
-            _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
+            var buttons = _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
+            buttons?.GetValueOrDefault(I18nHelper.Get("SELL"))?.SetSeType(VeltoButtonBase.SeType.OK); // grey, and yet no way back
         }
         await Wait.Frame;
     }
@@ -42,7 +43,7 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
     static bool IsRelatedToQuestItem(IUserItemData item) => item.Type is ItemType.KEY or ItemType.EVENT_GACHA_EXCHANGE;
 
     MainButtonData[] CreateSellAndGoQuestButton(IUserItemData item) =>
-        [Step("SELL", ItemPopupType.ITEM_SELL, item.Quantity > 0), .. CreateGoQuestButton()];
+        [Step("SELL", ItemPopupType.ITEM_SELL, item.Quantity > 0, MainButton.ButtonType.GRAY), .. CreateGoQuestButton()];
 
     MainButtonData[] CreateGoQuestButton() => [Step("GO_TO_QUEST", ItemPopupType.ITEM_QUEST, isEnabled: true)];
 
@@ -51,8 +52,8 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
 
     MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), () => Close(canceled: true))];
 
-    MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled) =>
-        new(MainButton.ButtonType.ORANGE, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);
+    MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled, MainButton.ButtonType type = MainButton.ButtonType.ORANGE) =>
+        new(type, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);
 
     void Choose(ItemPopupType step)
     {

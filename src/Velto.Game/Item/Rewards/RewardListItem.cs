@@ -25,5 +25,6 @@ public class RewardListItem : TableCell
     }
 
     /// <summary>"Dew Drop ×3"; a single one needs no number.</summary>
-    public static string WithQuantity(string name, int quantity) => quantity == 1 ? name : $"{name} {I18nHelper.Get("MULTIPLY")}{quantity}";
+    public static string WithQuantity(string name, int quantity) =>
+        quantity == 1 ? name : $"{name} {I18nHelper.Get("MULTIPLY")}{quantity:N0}";
 }

@@ -88,7 +88,7 @@ public class EffectViewManager : Singleton<EffectViewManager>
             new(parentTF)
             {
                 id = assetId,
-                rotation = Turn.Degrees(rotation.X, rotation.Y, rotation.Z),
+                rotation = Turn.Degrees(rotation),
                 scaleFactor = scaleFactor,
                 duration = duration,
                 isMute = isMute,

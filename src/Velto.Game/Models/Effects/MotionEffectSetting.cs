@@ -36,7 +36,7 @@ public class MotionEffectSetting
     public float frameRate = 60;
 
     [JsonIgnore]
-    public Quaternion rotation => Turn.Degrees(_rotation.X, _rotation.Y, _rotation.Z);
+    public Quaternion rotation => Turn.Degrees(_rotation);
 
     [JsonIgnore]
     public List<EffectSEData>? SEDataList => _seDataList;

@@ -6,6 +6,5 @@ public class SpriteRotation : Component
     /// <summary>Degrees in each frame.</summary>
     public Vector3 RotationSpeed { get; set; }
 
-    protected override void OnFrame() =>
-        Object.Rotation = Quaternion.Normalize(Object.Rotation * Turn.Degrees(RotationSpeed.X, RotationSpeed.Y, RotationSpeed.Z));
+    protected override void OnFrame() => Object.Rotation = Quaternion.Normalize(Object.Rotation * Turn.Degrees(RotationSpeed));
 }

@@ -33,6 +33,6 @@ public class WeaponLayoutAdjusterBase
         var angles = GetRotation(data);
         go.Scale = GetSize(data);
         go.Position = GetPosition(data);
-        go.Rotation = Turn.Degrees(angles.X, angles.Y, angles.Z);
+        go.Rotation = Turn.Degrees(angles);
     }
 }

@@ -136,9 +136,20 @@ public class ProfilePopupController : ProfilePopupControllerBase
                     Tell(doneKey, stash, closed);
                 this.PublishConnectingEndEvent();
             },
-            OnApiError,
+            error =>
+            {
+                ShowButtonsAnew();
+                OnApiError(error);
+            },
             OnMissionComplete
         );
+    }
+
+    /// <summary>The one that was tapped waits for an answer.</summary>
+    void ShowButtonsAnew()
+    {
+        if (ProfilePopup is { ProfileData: { } shown } popup)
+            popup.ProfileData = shown;
     }
 
     void Tell(string bodyKey, bool stash, Action closed) =>

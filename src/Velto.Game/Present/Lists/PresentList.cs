@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Presents one below the other. Whoever comes past the middle wants more, and the screen is told.</summary>
-public class PresentList : Component, ICellSource
+public class PresentList : Component
 {
     const double REPORT_INTERVAL = 1.5;
 
@@ -19,8 +19,6 @@ public class PresentList : Component, ICellSource
     Action<IReward>? _onShowPresentDetailPopup;
     double _nextReport;
 
-    public Vector2 CellSizeVector => _cellTemplate.Size;
-
     protected override void OnWake() => _verticalList.Scrolled += ReportHalf;
 
     public void Setup(
@@ -35,15 +33,18 @@ public class PresentList : Component, ICellSource
         _onShowPresentDetailPopup = onShowPresentDetailPopup;
         if (onListFlicked is not null)
             _verticalList.SetEvent(onListFlicked);
-        _verticalList.Setup(this);
     }
 
     /// <summary>The list may grow later; <see cref="Refresh"/> shows it.</summary>
     public void UpdateData(IReadOnlyList<IUserPresentData> list)
     {
         _list = list;
+        _verticalList.Show(_cellTemplate, list, Fill);
         Refresh();
     }
+
+    void Fill(PresentListItem cell, IUserPresentData present) =>
+        cell.Setup(present, () => _onReceivePresent.SafeInvoke(cell.PresentId!), _onShowPresentDetailPopup);
 
     public void Refresh()
     {
@@ -57,16 +58,5 @@ public class PresentList : Component, ICellSource
             return;
         _nextReport = Clock.RealNow + REPORT_INTERVAL;
         _onScrollHitToHalf.SafeInvoke();
-    }
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => CellSizeVector;
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_cellTemplate);
-        cell.Setup(_list[index], () => _onReceivePresent.SafeInvoke(cell.PresentId!), _onShowPresentDetailPopup);
-        return cell;
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class Controller
         var wanted = await Workers.Run(() => FullDownload.Choose(all, cleared.Select(static quest => quest.QuestId), open));
 
         LoadingVM?.CurrentStatusMessage = I18nHelper.Get("LOADING_ALLASSETS");
-        var (isError, error) = await StreamRoutines.Answer<(bool, DownloadError?)>(answered =>
+        var (isError, error) = await Answer.Of<(bool, DownloadError?)>(answered =>
             VeltoAssetManager.Instance.PreDownload(
                 wanted,
                 errors => answered((errors is { Count: > 0 }, null)),
@@ -42,10 +42,7 @@ public abstract partial class Controller
         Screen.KeepAwake = false;
     }
 
-    async Routine Cover() =>
-        await StreamRoutines.Answer<bool>(shown =>
-            this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, () => shown(true), "")
-        );
+    async Routine Cover() => await Answer.To(shown => this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.HOME, shown, ""));
 
     protected void ShowAllAssetLoadCompletePopup(Action? onClose = null) =>
         ShowSimplePopup(I18nHelper.Get("COMPLETE_TITLE"), I18nHelper.Get("COMPLETE_DOWNLOAD"), SimplePopupType.SIMPLE_TITLE, onClose);

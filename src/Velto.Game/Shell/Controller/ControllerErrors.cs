@@ -78,7 +78,7 @@ public static class ControllerErrors
         kernel.Events.Publish(new ConnectingEvent());
         var sign = loading?.ConnectingDisplayData;
         while (await ServiceKeeper.Trouble() is { } trouble)
-            await StreamRoutines.Answer<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
+            await Answer.Of<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
         retry();
         await Wait.Until(static () => Marlo.MarloClient.Instance.InFlight == 0);
         if (ReferenceEquals(loading?.ConnectingDisplayData, sign))

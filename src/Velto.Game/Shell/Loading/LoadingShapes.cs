@@ -51,26 +51,12 @@ static class LoadingShapes
         pen.Line(Line(false, x - 7, y - 7, x + 7, y + 7), Deep, 5, isRound: true)
             .Line(Line(false, x - 7, y + 7, x + 7, y - 7), Deep, 5, isRound: true);
 
-    static void Pose(string name, Action<Pen> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(160),
-                Margin = 6,
-                Draw = (pen, _) => draw(pen),
-            }
-        );
+    static void Pose(string name, Action<Pen> draw) => Drawings.Add(name, new(160), 6, (pen, _) => draw(pen));
 
     static void Word(string name, string text, float width, float height) =>
         Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(width, height),
-                Margin = 4,
-                Draw = (pen, s) =>
-                    pen.Text(text, s.X / 2, s.Y * 0.78f, s.Y * 0.78f, TextFace.Black, "FFFFFF > BFEBEA", Deep, s.Y * 0.12f, 0.5f),
-            }
+            name,
+            new(width, height),
+            (pen, s) => pen.Text(text, s.X / 2, s.Y * 0.78f, s.Y * 0.78f, TextFace.Black, "FFFFFF > BFEBEA", Deep, s.Y * 0.12f, 0.5f)
         );
 }

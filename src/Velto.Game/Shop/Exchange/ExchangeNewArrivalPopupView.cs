@@ -3,7 +3,7 @@ using Velto.OutGame.Exchange;
 namespace Velto;
 
 /// <summary>A row for each new offer.</summary>
-public class ExchangeNewArrivalPopupView : ExchangeNewArrivalPopupViewBase, ICellSource
+public class ExchangeNewArrivalPopupView : ExchangeNewArrivalPopupViewBase
 {
     [Scene]
     VeltoVerticalList _verticalList;
@@ -11,23 +11,6 @@ public class ExchangeNewArrivalPopupView : ExchangeNewArrivalPopupViewBase, ICel
     [Scene]
     Template<ExchangeNewArrivalListCell> _exchangeListCellTemplate;
 
-    List<ExchangeNewArrivalCellData> _list = [];
-
-    protected override void NewArrivalExchangesChanged(List<ExchangeNewArrivalCellData>? list)
-    {
-        _list = list ?? [];
-        _verticalList.Setup(this);
-        _verticalList.RequestReloadData();
-    }
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => _exchangeListCellTemplate.Size;
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_exchangeListCellTemplate);
-        cell.UpdateData(_list[index].ExchangeData);
-        return cell;
-    }
+    protected override void NewArrivalExchangesChanged(List<ExchangeNewArrivalCellData>? list) =>
+        _verticalList.Show(_exchangeListCellTemplate, list ?? [], static (cell, offer) => cell.UpdateData(offer.ExchangeData));
 }

@@ -42,7 +42,7 @@ public partial class ADV3dLoader
 
     /// <summary>What fails here is asked for again when it is needed.</summary>
     public async Routine PreDownLoad(List<string> abNameList, OnDownloadProgress? onProgress) =>
-        await StreamRoutines.Answer<bool>(done => VeltoAssetManager.Instance.PreDownload(abNameList, _ => done(true), null, onProgress));
+        await Answer.To(done => VeltoAssetManager.Instance.PreDownload(abNameList, _ => done(), null, onProgress));
 
     List<string> ListBundles()
     {
@@ -107,7 +107,7 @@ public partial class ADV3dLoader
 
     public async Routine _PreLoadEffect(string assetBundleName)
     {
-        var isLoaded = await StreamRoutines.Answer<bool>(answer =>
+        var isLoaded = await Answer.Of<bool>(answer =>
             EffectLoader.Instance.Load(
                 new()
                 {

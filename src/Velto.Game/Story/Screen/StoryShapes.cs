@@ -167,13 +167,5 @@ static class StoryShapes
     }
 
     static void Add(string name, float width, float height, Action<Pen> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = $"story_{name}",
-                Size = new(width, height),
-                Margin = 8,
-                Draw = (pen, _) => draw(pen),
-            }
-        );
+        Drawings.Add($"story_{name}", new(width, height), 8, (pen, _) => draw(pen));
 }

@@ -38,7 +38,7 @@ public class TrophyListCellContent : TableCell
 
     public void Setup(ITrophyListCellAction action) => _action = action;
 
-    public TrophyListCellContent UpdateData(TrophyCellData cell)
+    public void UpdateData(TrophyCellData cell)
     {
         _data = cell;
         var trophy = cell.TrophyData;
@@ -50,7 +50,6 @@ public class TrophyListCellContent : TableCell
         UpdateReward(phase?.Rewards.GetSafeValue(0));
         SetCellComplete(trophy.IsComplete);
         SetupButton(trophy.IsComplete, cell.HasOpenableReward);
-        return this;
     }
 
     public void UpdatePhrase(int totalPhaseCount, int completePhaseCount)

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Missions one below the other.</summary>
-public class TrophyListContent : Component, ICellSource
+public class TrophyListContent : Component
 {
     [Scene]
     VeltoVerticalList _tableView;
@@ -12,20 +12,23 @@ public class TrophyListContent : Component, ICellSource
     [Scene]
     Template<TrophyListCellContent> _cellTemplate;
 
-    List<TrophyCellData> _list = [];
     ITrophyListCellAction _action = null!;
 
-    public void Init(ITrophyListCellAction action)
-    {
-        _action = action;
-        _tableView.Setup(this);
-    }
+    public void Init(ITrophyListCellAction action) => _action = action;
 
     public void ChangeContent(List<TrophyCellData>? list)
     {
-        _list = list ?? [];
-        _emptyView.Active = _list.Count == 0;
-        _tableView.RequestReloadData();
+        list ??= [];
+        _emptyView.Active = list.Count == 0;
+        _tableView.Show(
+            _cellTemplate,
+            list,
+            (cell, mission) =>
+            {
+                cell.Setup(_action);
+                cell.UpdateData(mission);
+            }
+        );
     }
 
     /// <summary>The button of the first mission, to which the guide points.</summary>
@@ -44,15 +47,4 @@ public class TrophyListContent : Component, ICellSource
 
     public void SetTopPadding(bool hasTermContainer) =>
         _tableView.Padding = _tableView.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => _cellTemplate.Size;
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse(_cellTemplate);
-        cell.Setup(_action);
-        return cell.UpdateData(_list[index]);
-    }
 }

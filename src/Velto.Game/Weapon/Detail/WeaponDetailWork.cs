@@ -35,7 +35,12 @@ public class WeaponDetailWork : BaseWork
     }
 
     /// <param name="result">The weapon as the server has it now.</param>
-    public void ExecuteAfterTask(IUserWeaponData? result) => Finish(() => TargetWeapon?.IsLock = (result ?? TargetWeapon).IsLock);
+    public void ExecuteAfterTask(IUserWeaponData? result) =>
+        Finish(() =>
+        {
+            if (result is not null)
+                TargetWeapon?.IsLock = result.IsLock;
+        });
 
     public bool CanEnhance(IUserWeaponData data) => data.Level != data.MaxLevel || IsEnableSkillUp(data);
 

@@ -35,7 +35,8 @@ public class WarehouseTakeoutView : WarehouseTakeoutViewBase, IWarehouseTakeoutD
 
     public List<IUserWeaponData> GetSelectedWeaponList() => Model.SelectedWeapons ?? [];
 
-    public string GetSelectNumberText() => $"[<color=#ff9c00>{Model.SelectedWeapons?.Count ?? 0}</color>/{Model.UserWeaponCapacity}]";
+    public string GetSelectNumberText() =>
+        $"[<color=#ff9c00>{Model.SelectedWeapons?.Count ?? 0}</color>/{Math.Max(0, Model.UserWeaponCapacity)}]";
 
     public int GetWarehouseCapacityNumber() => Model.WarehouseCapacity;
 

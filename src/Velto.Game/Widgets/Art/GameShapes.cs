@@ -68,18 +68,17 @@ static class GameShapes
         );
         foreach (var (name, ink) in Rarities)
             Rarity(name, ink);
-        Fixed(
+        Drawings.Add(
             "thumb_foot",
-            240,
+            new(240),
             0,
             static (pen, s) =>
                 pen.Inside(Cut(8, 8, 224, 224, 24, 8), () => pen.Fill(Box(0, 146, 240, 94), $"{Deep}/0 > {Deep}/.8@.62 > {Deep}/.94"))
         );
-        Fixed("thumb_selected", 240, 14, static (pen, s) => pen.Line(Cut(-3, -3, 246, 246, 30, 12), "FFC000", 9));
-        Fixed(
+        Drawings.Add("thumb_selected", new(240), 14, static (pen, s) => pen.Line(Cut(-3, -3, 246, 246, 30, 12), "FFC000", 9));
+        Drawings.Add(
             "thumb_empty",
-            240,
-            4,
+            new(240),
             static (pen, s) => pen.Fill(Cut(4, 4, 232, 232, 26, 10), "071E29", 0.7f).Line(Cut(7, 7, 226, 226, 25, 9), "59C0C5", 3, 0.5f)
         );
         Drawings.Add(
@@ -169,51 +168,32 @@ static class GameShapes
                 },
             }
         );
-        Fixed(
+        Drawings.Add(
             "missing",
-            256,
+            new(256),
             0,
             static (pen, s) =>
                 pen.Line(Cut(76, 86, 104, 84, 16, 5), "8FB3BB", 6, 0.6f)
                     .Fill(Shape(88, 158, 116, 120, 134, 142, 146, 130, 166, 150, 158, 158), "8FB3BB", 0.6f)
                     .Fill(Disc(152, 110, 9), "8FB3BB", 0.6f)
         );
-        Fixed("loading_back", 112, 2, static (pen, s) => pen.Fill(Disc(56, 56, 56), Deep, 0.6f));
-        Fixed("missing_person", 240, 0, static (pen, s) => pen.Icon("person", 30, 34, 180, $"{Deep}/.55"));
+        Drawings.Add("loading_back", new(112), 2, static (pen, s) => pen.Fill(Disc(56, 56, 56), Deep, 0.6f));
+        Drawings.Add("missing_person", new(240), 0, static (pen, s) => pen.Icon("person", 30, 34, 180, $"{Deep}/.55"));
         for (var digit = '0'; digit <= '9'; digit++)
             Digit($"{digit}");
         Star("degree_on", "FFF3B0 > FFB300", "3A1E00");
         Star("degree_liberated", "E6FFFB > 2FD0D8", "063E4A");
-        Fixed("degree_off", 46, 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));
+        Drawings.Add("degree_off", new(46), 0, static (pen, s) => pen.Fill(Diamond(23, 24, 12, 12), "FFFFFF", 0.38f));
         Weapons();
         Items();
     }
 
     static void Digit(string digit) =>
-        Drawings.Add(
-            new()
-            {
-                Name = $"digit_{digit}",
-                Size = new(32, 52),
-                Margin = 5,
-                Draw = (pen, s) => pen.Text(digit, 0, 44, 50, TextFace.Black, "FFFFFF > CFF3F2", Deep, 6),
-            }
-        );
+        Drawings.Add($"digit_{digit}", new(32, 52), 5, (pen, s) => pen.Text(digit, 0, 44, 50, TextFace.Black, "FFFFFF > CFF3F2", Deep, 6));
 
     // The stars stand closer than their cells, so each cell has room around its star.
     static void Star(string name, string ink, string edge) =>
-        Fixed(name, 46, 2, (pen, s) => pen.Icon("star", 5.5f, 5, 35, ink, edge, 2.5f));
-
-    static void Fixed(string name, float size, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(size),
-                Margin = margin,
-                Draw = draw,
-            }
-        );
+        Drawings.Add(name, new(46), 2, (pen, s) => pen.Icon("star", 5.5f, 5, 35, ink, edge, 2.5f));
 
     static void Icon(string name, string icon, string ink, string edge, float edgeWidth = 2.5f) =>
         Drawings.Add(
@@ -258,10 +238,9 @@ static class GameShapes
     // Chain skills lie on a bright plate, charge skills on a dark one.
     static void SkillFrames(string name, string bright, string dark)
     {
-        Fixed(
+        Drawings.Add(
             $"chain_frame_{name}",
-            150,
-            4,
+            new(150),
             (pen, s) =>
                 pen.Fill(Oct(6, 10, 138, 138, 30), "000000", 0.35f)
                     .Fill(Oct(6, 6, 138, 138, 30), Deep)
@@ -269,10 +248,9 @@ static class GameShapes
                     .Fill(Oct(17, 17, 116, 52, 23), "FFFFFF/.4 > FFFFFF/.05")
                     .Line(Oct(14, 14, 122, 122, 25), "FFFFFF", 3, 0.8f)
         );
-        Fixed(
+        Drawings.Add(
             $"charge_frame_{name}",
-            144,
-            4,
+            new(144),
             (pen, s) =>
                 pen.Fill(Vhex(72, 76, 70), "000000", 0.35f)
                     .Fill(Vhex(72, 72, 70), bright)
@@ -312,9 +290,9 @@ static class GameShapes
 
     // The card behind a thumbnail's picture; rare things have rays.
     static void Thumbnail(string name, string card, string? rays) =>
-        Fixed(
+        Drawings.Add(
             name,
-            240,
+            new(240),
             12,
             (pen, s) =>
                 pen.Fill(Cut(4, 9, 232, 232, 26, 10), "000000", 0.35f)
@@ -348,9 +326,9 @@ static class GameShapes
 
     static void Rarity(string name, string ink)
     {
-        Fixed(
+        Drawings.Add(
             $"thumb_frame_{name}",
-            240,
+            new(240),
             12,
             (pen, s) =>
             {
@@ -463,18 +441,18 @@ static class GameShapes
             ("ticket", "ticket", "FFEDB5 > D8953A"),
         ];
         foreach (var (name, icon, ink) in items)
-            Fixed(
+            Drawings.Add(
                 $"item_{name}",
-                240,
+                new(240),
                 0,
                 (pen, s) =>
                     pen.Icon(icon, 32, 30, 180, "000000/.35")
                         .Icon(icon, 30, 20, 180, ink, Deep, 1)
                         .Icon(icon, 30, 20, 180, ((Ink)"FFFFFF/.5 > FFFFFF/0@.45 > 000000/.18").Slanted)
             );
-        Fixed(
+        Drawings.Add(
             "thumb_frame_none",
-            240,
+            new(240),
             12,
             static (pen, s) =>
                 pen.Line(Cut(7, 7, 226, 226, 25, 9), Deep, 13)
@@ -484,9 +462,9 @@ static class GameShapes
     }
 
     static void Weapon(string name, string ink, string gem) =>
-        Fixed(
+        Drawings.Add(
             $"weapon_{name}",
-            240,
+            new(240),
             0,
             (pen, s) =>
                 pen.Icon(name, 46, 40, 156, "000000/.35")

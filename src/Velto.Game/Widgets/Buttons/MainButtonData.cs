@@ -6,4 +6,15 @@ public class MainButtonData(MainButton.ButtonType type, string label, Action? on
     public MainButton.ButtonType type = type;
     public string label = label;
     public Action? onClick = onClick;
+
+    /// <summary>Without an action it can't be tapped.</summary>
+    public MainButton Create(SceneObject parent, float x)
+    {
+        var button = CommonUIFactory.Instance.CreateMainButton(type, parent, label);
+        button.Object.Offset = new(x, 0);
+        button.OnClickHandler = onClick;
+        if (onClick is null)
+            button.DisableTap();
+        return button;
+    }
 }

@@ -27,7 +27,7 @@ public class MiniPopupButtonTemplate : Component
         if (list.Length is not (1 or 2))
             Log.Error($"Invalid Button Count : {list.Length}");
         for (var i = 0; i < list.Length; i++)
-            made[list[i].label] = list.Length is 1 or 2 ? Create(list[i], list.Length == 2 ? Space * i - Space / 2 : 0) : null;
+            made[list[i].label] = list.Length is 1 or 2 ? list[i].Create(Container, list.Length == 2 ? Space * i - Space / 2 : 0) : null;
         if (adjustLayout)
         {
             Container.Pivot = new(0.5f, 0);
@@ -35,15 +35,5 @@ public class MiniPopupButtonTemplate : Component
             Container.Offset = new(0, 40);
         }
         return made;
-    }
-
-    MainButton Create(MainButtonData data, float x)
-    {
-        var button = CommonUIFactory.Instance.CreateMainButton(data.type, Container, data.label);
-        button.Object.Offset = new(x, 0);
-        button.OnClickHandler = data.onClick;
-        if (data.onClick is null)
-            button.DisableTap();
-        return button;
     }
 }

@@ -37,6 +37,7 @@ public class ActiveSkillIconCell : Component, IPress, IHover
         _chainIcon.Object.Active = false;
         _chargeIcon.Object.Active = false;
         _emptyIcon.Object.Active = true;
+        _over.Object.Active = false; // the finger on it won't be told when it leaves
     }
 
     void Touch(bool isOver)

@@ -3,10 +3,8 @@ using R3;
 namespace Velto;
 
 /// <summary>The square picture of a character with rarity, attribute and one number.</summary>
-public class CharaThumb : VeltoThumbnailBase
+public class CharaThumb : RatedThumbnail
 {
-    const float MarksFrom = 179;
-
     [Scene]
     Label _thumbFooterText;
 
@@ -14,31 +12,18 @@ public class CharaThumb : VeltoThumbnailBase
     SceneObject _starContainer;
 
     [Scene]
-    Image _back,
-        _frameImage,
+    Image _frameImage,
         _textIcon,
         _organaizedIcon,
         _joinedIcon,
         _expBoostIcon;
-
-    [Scene]
-    SceneObject _attrIconAnchor,
-        _rareIconAnchor;
     readonly AssetThumbFrameReference _charaFrameRef = AssetThumbFrameReference.Default;
     readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
-    readonly Vector2 _originalThumbSize = new(240, 240);
     Color _color = Color.White;
     Graphic[]? _graphics; // a list greys and restores cells as they pass
     CommonDegreeStar? _degreeStar;
-    AttributeIcon? _attrIcon;
-    NoFrameRarityIcon? _rareIcon;
 
     public CommonDegreeStar DegreeStar => _degreeStar.Live ?? (_degreeStar = MakeStars());
-    public AttributeIcon AttrIcon =>
-        _attrIcon.Live
-        ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
-    public NoFrameRarityIcon RareIcon =>
-        _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
 
     public string Id { get; set; } = "";
     public CharaThumbData? ThumbData { get; private set; }
@@ -60,7 +45,6 @@ public class CharaThumb : VeltoThumbnailBase
     protected override void OnWake()
     {
         base.OnWake();
-        _ = (RareIcon, AttrIcon); // before the button wakes, so that they darken with it
         Enabled.Bind(Switch).EndWith(this);
     }
 
@@ -124,7 +108,7 @@ public class CharaThumb : VeltoThumbnailBase
     public void SetSize(CharaThumbData.Size size)
     {
         RareIcon.Object.Active = AttrIcon.Object.Active = (int)size > MarksFrom;
-        SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));
+        SetSize(ScaleOf((int)size));
     }
 
     public void SetAlpha(float alpha) => Object.Alpha = alpha;
@@ -155,7 +139,7 @@ public class CharaThumb : VeltoThumbnailBase
 
     public void SetExpBoostIcon(bool isShown) => _expBoostIcon.Object.Active = isShown;
 
-    public void SetActiveRareIcon(bool isShown) => _rareIcon.Live?.Object.Active = isShown;
+    public void SetActiveRareIcon(bool isShown) => RareIcon.Object.Active = isShown;
 
-    public void SetActiveAttributeIcon(bool isShown) => _attrIcon.Live?.Object.Active = isShown;
+    public void SetActiveAttributeIcon(bool isShown) => AttrIcon.Object.Active = isShown;
 }

@@ -1,24 +1,19 @@
 namespace Velto;
 
 /// <summary>The square picture of an item with its counts.</summary>
-public class ItemThumb : VeltoThumbnailBase
+public class ItemThumb : RatedThumbnail
 {
-    const int MarksFrom = 179;
-
     static readonly Remembered<ItemType, Sprite> StandIns = new(static type =>
         Sprite.Known($"item_{type}".ToLowerInvariant()) ?? Sprite.Named("missing")
     );
 
     [Scene]
-    Image _back,
-        _rarityBaseFrame,
+    Image _rarityBaseFrame,
         _selectedImage,
         _fragmentImage;
 
     [Scene]
-    SceneObject _rareIconAnchor,
-        _attrIconAnchor,
-        _useCategoryIconAnchor,
+    SceneObject _useCategoryIconAnchor,
         _quantityLabel;
 
     [Scene]
@@ -26,19 +21,11 @@ public class ItemThumb : VeltoThumbnailBase
         _useQuantityText;
     readonly ItemFrameReference _itemFrameRef = ItemFrameReference.Default;
     readonly ItemContentsReference _contentRef = ItemContentsReference.Default;
-    readonly Vector2 _originalThumbSize = new(240, 240);
     ItemThumbData.ThumbSize _size;
     int? _owned;
-    NoFrameRarityIcon? _rareIcon;
-    AttributeIcon? _attrIcon;
     UseCategoryIcon? _useCategoryIcon;
 
     public ItemThumbData? ThumbData { get; private set; }
-    public NoFrameRarityIcon RareIcon =>
-        _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
-    public AttributeIcon AttrIcon =>
-        _attrIcon.Live
-        ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
     public UseCategoryIcon UseCategoryIcon =>
         _useCategoryIcon.Live
         ?? (_useCategoryIcon = CommonUIFactory.Instance.CreateUseCategoryIcon(ItemType.OTHER, _useCategoryIconAnchor));
@@ -46,7 +33,7 @@ public class ItemThumb : VeltoThumbnailBase
     protected override void OnWake()
     {
         base.OnWake();
-        _ = (RareIcon, AttrIcon, UseCategoryIcon); // before the button wakes, so that they darken with it
+        _ = UseCategoryIcon; // as early as the other marks
     }
 
     public void UpdateData(ItemThumbData? data, Action<string, bool>? onComplete)
@@ -104,7 +91,7 @@ public class ItemThumb : VeltoThumbnailBase
     public void SetSize(ItemThumbData.ThumbSize size, bool isForciblyVisibleIcon)
     {
         _size = size;
-        var scale = new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1);
+        var scale = ScaleOf((int)size);
         RareIcon.Object.Active = AttrIcon.Object.Active = UseCategoryIcon.Object.Active = isForciblyVisibleIcon || (int)size > MarksFrom;
         _quantityLabel.Scale = new(1 / scale.X, 1 / scale.Y, 1); // the count stays readable on small thumbnails
         SetSize(scale);

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The square picture of a weapon with rarity, attribute and the number that its list is sorted by.</summary>
-public class WeaponThumb : VeltoThumbnailBase
+public class WeaponThumb : RatedThumbnail
 {
     static readonly Remembered<WeaponCategory, Sprite> StandIns = new(static category =>
         Sprite.Known($"weapon_{category}".ToLowerInvariant()) ?? Sprite.Named("missing")
@@ -14,24 +14,16 @@ public class WeaponThumb : VeltoThumbnailBase
     SceneObject _starContainer;
 
     [Scene]
-    Image _back,
-        _frame,
+    Image _frame,
         _selectedImage,
         _lockImage,
         _installedIcon,
         _liberateImage,
         _liberatedImage,
         _textIcon;
-
-    [Scene]
-    SceneObject _rareIconAnchor,
-        _attrIconAnchor;
     readonly AssetThumbFrameReference _frameReference = AssetThumbFrameReference.Default;
     readonly ThumbnailTextIconReference _textIconRef = ThumbnailTextIconReference.Default;
-    readonly Vector2 _originalThumbSize = new(240, 240);
     CommonDegreeStar? _degreeStar;
-    NoFrameRarityIcon? _rareIcon;
-    AttributeIcon? _attrIcon;
     Action? _clickAction,
         _longClickAction;
 
@@ -46,17 +38,6 @@ public class WeaponThumb : VeltoThumbnailBase
                 0
             )
         );
-    public AttributeIcon AttrIcon =>
-        _attrIcon.Live
-        ?? (_attrIcon = CommonUIFactory.Instance.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_57_4, _attrIconAnchor));
-    public NoFrameRarityIcon RareIcon =>
-        _rareIcon.Live ?? (_rareIcon = CommonUIFactory.Instance.CreateNoFrameRarityIcon(Rarity.ALL, _rareIconAnchor));
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        _ = (RareIcon, AttrIcon); // before the button wakes, so that they darken with it
-    }
 
     public void UpdateData(WeaponThumbData? data, Action<string, bool>? onComplete)
     {
@@ -103,8 +84,7 @@ public class WeaponThumb : VeltoThumbnailBase
         _liberatedImage.Object.Active = liberate is not (0 or -1);
     }
 
-    public void SetSize(WeaponThumbData.Size size) =>
-        SetSize(new Vector3((int)size / _originalThumbSize.X, (int)size / _originalThumbSize.Y, 1));
+    public void SetSize(WeaponThumbData.Size size) => SetSize(ScaleOf((int)size));
 
     public void SetSelectedIcon(bool isShown) => _selectedImage.Object.Active = isShown;
 

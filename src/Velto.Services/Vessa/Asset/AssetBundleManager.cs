@@ -17,18 +17,13 @@ sealed class AssetBundleManager : Component
     /// <summary>Answers once: inside the call when everything is in memory, otherwise in a later frame or when it is cancelled.</summary>
     public int LoadAssetBundle(Item item, Action<IAssetOperator?, LoadError?> onComplete, OnDownloadProgress? onProgress)
     {
-        _loadRequestID = _loadRequestID == int.MaxValue - 1 ? 0 : _loadRequestID + 1;
+        var id = _loadRequestID = _loadRequestID == int.MaxValue - 1 ? 0 : _loadRequestID + 1;
         AssetBundleData[] family = [.. item.GetFamily().Select(AddReferenceCount)];
         if (Array.TrueForAll(family, static data => data.AssetBundle is not null))
             onComplete(CreateOperator(family), null);
         else
-        {
-            // Entered first: a download that fails at once answers within the request.
-            var id = _loadRequestID;
             _pending[id] = new(family, Array.ConvertAll(family, data => RequestOf(data, onProgress)), onComplete);
-            return id;
-        }
-        return _loadRequestID;
+        return id;
     }
 
     AssetBundleData AddReferenceCount(Item item)

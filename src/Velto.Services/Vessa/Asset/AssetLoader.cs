@@ -152,8 +152,11 @@ public sealed class AssetLoader : Component
     async Routine LoadBundle()
     {
         await Wait.Until(static () => VessaManager.Internal.IsReady);
-        if (_assetBundleLoadStatus == LoadState.Loading)
-            _requestId = VessaManager.LoadAssetBundle(AssetBundleName, OnBundleLoaded);
+        if (_assetBundleLoadStatus != LoadState.Loading)
+            return;
+        var id = VessaManager.LoadAssetBundle(AssetBundleName, OnBundleLoaded);
+        if (_assetBundleLoadStatus == LoadState.Loading) // else it has answered already
+            _requestId = id;
     }
 
     void OnBundleLoaded(IAssetOperator? bundle, LoadError? error)

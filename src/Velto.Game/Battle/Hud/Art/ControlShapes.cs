@@ -35,7 +35,12 @@ static class ControlShapes
         Gears();
         Word("hud_auto_cover", "AUTO", new(150, 56), size: 46, "FFFFFF > 9FE6E4", Deep);
         Word("hud_join", "JOIN!", new(240, 70), size: 68, "FFFFFF@.2 > FF9AE6@.8", "5A0A50");
-        Add("hud_join_arrow", new(84, 84), margin: 6, static (pen, s) => pen.Icon("evolve", 0, 0, s.Y, "FFFFFF > FF77DD", "5A0A50", 2.4f));
+        Drawings.Add(
+            "hud_join_arrow",
+            new(84, 84),
+            margin: 6,
+            static (pen, s) => pen.Icon("evolve", 0, 0, s.Y, "FFFFFF > FF77DD", "5A0A50", 2.4f)
+        );
     }
 
     static void MainButton()
@@ -43,7 +48,7 @@ static class ControlShapes
         const float X = 111,
             Y = 128;
         Vector2 size = new(2 * X, 2 * Y);
-        Add(
+        Drawings.Add(
             "hud_main_back",
             size,
             margin: 10,
@@ -53,7 +58,7 @@ static class ControlShapes
                     .Fill(Vhex(X, Y, 114), "16303C > 061821")
         );
         // Grey, because the skill's attribute colours it.
-        Add(
+        Drawings.Add(
             "hud_main_face",
             size,
             margin: 122,
@@ -66,9 +71,9 @@ static class ControlShapes
             }
         );
         // The black edge is shown white, whatever colours the rest.
-        Add("hud_main_physical", new(132), margin: 8, static (pen, s) => pen.Icon("sword", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
-        Add("hud_main_magic", new(132), margin: 8, static (pen, s) => pen.Icon("magic", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
-        Add("hud_main_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 113), Deep, 0.5f));
+        Drawings.Add("hud_main_physical", new(132), margin: 8, static (pen, s) => pen.Icon("sword", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
+        Drawings.Add("hud_main_magic", new(132), margin: 8, static (pen, s) => pen.Icon("magic", 0, 0, s.Y, "FFFFFF", "000000", 1.7f));
+        Drawings.Add("hud_main_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 113), Deep, 0.5f));
     }
 
     /// <summary>In the colour of the skill's attribute; without one, in that of its kind.</summary>
@@ -89,10 +94,10 @@ static class ControlShapes
         // Brighter: their icons are white, not of the same hue.
         foreach (var (category, mark, face) in KindColours)
             ChargeButton(NameOf(category), mark, face);
-        Add("hud_charge_rim", size, margin: 4, static (pen, _) => pen.Line(Vhex(X, Y, 85), "B8C6CC > 66767E", 6, 0.75f));
-        Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 4, isRound: true));
-        Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.25f));
-        Add(
+        Drawings.Add("hud_charge_rim", size, margin: 4, static (pen, _) => pen.Line(Vhex(X, Y, 85), "B8C6CC > 66767E", 6, 0.75f));
+        Drawings.Add("hud_charge_frame", size, margin: 6, static (pen, _) => pen.Line(Vhex(X, Y, 87), "FFFFFF > FFEDB5", 4, isRound: true));
+        Drawings.Add("hud_charge_cover", size, margin: 2, static (pen, _) => pen.Fill(Vhex(X, Y, 89), Deep, 0.25f));
+        Drawings.Add(
             "hud_charge_seal",
             new(104),
             margin: 8,
@@ -101,7 +106,7 @@ static class ControlShapes
                     .Line(Disc(52, 52, 46), "FFD0C2", 3)
                     .Icon("lock", 20, 18, 64, "FFFFFF", Deep, 1.6f)
         );
-        Add(
+        Drawings.Add(
             "hud_charge_arc",
             new(606, 303),
             margin: 3,
@@ -110,7 +115,7 @@ static class ControlShapes
     }
 
     static void ChargeButton(string name, string mark, string face) =>
-        Add(
+        Drawings.Add(
             $"hud_charge_{name}",
             new(2 * ChargeX, 2 * ChargeY),
             margin: 50,
@@ -128,8 +133,8 @@ static class ControlShapes
     static void Guard()
     {
         Vector2 size = new(322, 228);
-        Add("hud_guard_back", size, margin: 6, static (pen, _) => pen.Edged(Trace(Wedge), "0A2531", Deep, 9));
-        Add(
+        Drawings.Add("hud_guard_back", size, margin: 6, static (pen, _) => pen.Edged(Trace(Wedge), "0A2531", Deep, 9));
+        Drawings.Add(
             "hud_guard",
             size,
             margin: 6,
@@ -140,7 +145,7 @@ static class ControlShapes
                     .Icon("shield", 206, 88, 88, "FFFFFF > BFE6FF", Deep, 1.6f)
                     .Text("GUARD", 218, 210, 32, TextFace.Black, "FFFFFF", Deep, 6, anchor: 0.5f, gap: 2)
         );
-        Add("hud_guard_cover", size, margin: 6, static (pen, _) => pen.Fill(Trace(Wedge), Deep, 0.4f));
+        Drawings.Add("hud_guard_cover", size, margin: 6, static (pen, _) => pen.Fill(Trace(Wedge), Deep, 0.4f));
     }
 
     static void Gears()
@@ -149,11 +154,16 @@ static class ControlShapes
         Gear("hud_gear_2", "2", "FFFBE0@.3 > FFB300@.8", "5A2A08", "FFC63A");
         Gear("hud_gear_3", "3", "FFF0A8@.2 > FF5A1E@.8", "5A1400", "FF7A2C");
         Word("hud_gear_4", "FINAL!", new(380, 110), size: 104, "FFFFFF@.1 > FFD95A@.45 > FF3C3C@.9", "4A0808");
-        Add("hud_gear_glow", new(240), margin: 0, static (pen, _) => Halo(pen, 120, 120, radius: 120, hole: 0, "FF7A2C", alpha: 0.9f));
+        Drawings.Add(
+            "hud_gear_glow",
+            new(240),
+            margin: 0,
+            static (pen, _) => Halo(pen, 120, 120, radius: 120, hole: 0, "FF7A2C", alpha: 0.9f)
+        );
     }
 
     static void Gear(string name, string digit, Ink ink, Ink edge, string glow) =>
-        Add(
+        Drawings.Add(
             name,
             new(120),
             margin: 24,

@@ -22,20 +22,9 @@ static class HudShapes
         CutIns();
     }
 
-    internal static void Add(string name, Vector2 size, float margin, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = size,
-                Margin = margin,
-                Draw = draw,
-            }
-        );
-
     /// <summary>Leaning capitals with a thick edge, in the middle of the room.</summary>
     internal static void Word(string name, string text, Vector2 room, float size, Ink ink, Ink edge) =>
-        Add(
+        Drawings.Add(
             name,
             room,
             margin: size / 4,
@@ -64,7 +53,7 @@ static class HudShapes
 
     static void Header()
     {
-        Add(
+        Drawings.Add(
             "hud_header",
             new(1080, 80),
             margin: 2,
@@ -76,21 +65,21 @@ static class HudShapes
                     .Fill(Trace("M-2 38H104V40H-2Z"), ((Ink)"F2C562/0 > F2C562").Across)
                     .Icon("sword", 120, 19, 40, "FFEDB5 > F2C562")
         );
-        Add(
+        Drawings.Add(
             "hud_timer",
             new(198, 56),
             margin: 2,
             static (pen, _) => pen.Fill(Trace("M-2 0H180L198 28L180 56H-2Z"), "FFFFFF > BFE6E6").Icon("clock", 14, 12, 32, "1A4A5A")
         );
-        Add("hud_key", new(124, 64), margin: 3, static (pen, s) => Key(pen, s));
-        Add(
+        Drawings.Add("hud_key", new(124, 64), margin: 3, static (pen, s) => Key(pen, s));
+        Drawings.Add(
             "hud_key_on",
             new(124, 64),
             margin: 3,
             static (pen, s) => pen.Fill(Hex(0, 0, s.X, s.Y), "FFB03A > E4601A").Line(Hex(0, 0, s.X, s.Y), "FFE9B0", 2.5f)
         );
-        Add("hud_option", new(124, 64), margin: 3, static (pen, s) => Key(pen, s).Icon("menu", 40, 10, 44, "FFFFFF"));
-        Add(
+        Drawings.Add("hud_option", new(124, 64), margin: 3, static (pen, s) => Key(pen, s).Icon("menu", 40, 10, 44, "FFFFFF"));
+        Drawings.Add(
             "hud_auto",
             new(96, 32),
             margin: 6,
@@ -106,7 +95,7 @@ static class HudShapes
     static Pen Key(Pen pen, Vector2 s) => pen.Fill(Hex(0, 0, s.X, s.Y), "2E6475 > 123643").Line(Hex(0, 0, s.X, s.Y), "8FDDE0", 2.5f);
 
     static void Grade(string name, string text, float width, Ink face, Ink rim) =>
-        Add(
+        Drawings.Add(
             $"hud_wave_{name}",
             new(width, 40),
             margin: 3,
@@ -118,7 +107,7 @@ static class HudShapes
 
     static void Footer()
     {
-        Add(
+        Drawings.Add(
             "hud_footer",
             new(1080, 54),
             margin: 3,
@@ -132,7 +121,7 @@ static class HudShapes
     {
         Veil("hud_warning", "FFFFFF > FFFFFF@.7 > FFFFFF/0");
         // To be coloured: it glows along its edges, is dark behind the name, and fades to both sides.
-        Add(
+        Drawings.Add(
             "hud_band",
             new(270, 72),
             margin: 0,
@@ -145,7 +134,7 @@ static class HudShapes
                 FadeSides(pen, s);
             }
         );
-        Add(
+        Drawings.Add(
             "hud_banner",
             new(270, 120),
             margin: 0,
@@ -156,13 +145,13 @@ static class HudShapes
                 pen.Fill(Box(0, 0, s.X, s.Y), body.Across).Fill(Box(0, 0, s.X, 3), line.Across).Fill(Box(0, s.Y - 3, s.X, 3), line.Across);
             }
         );
-        Add(
+        Drawings.Add(
             "hud_combo",
             new(278, 54),
             margin: 0,
             static (pen, _) => pen.Fill(Trace("M0 0h278l-30 54H0Z"), ((Ink)"0B3E6A/.9 > 0B3E6A/0").Across)
         );
-        Add(
+        Drawings.Add(
             "hud_sp_bonus",
             new(366, 64),
             margin: 0,
@@ -192,7 +181,7 @@ static class HudShapes
     static void CutIns()
     {
         // A brush stroke whose straight edge lies along the bottom. Its white takes a colour, its black glows white.
-        Add(
+        Drawings.Add(
             "hud_cutin_stroke",
             new(750, 70),
             margin: 0,
@@ -204,7 +193,7 @@ static class HudShapes
             }
         );
         // Likewise: streaks of light on a colour.
-        Add(
+        Drawings.Add(
             "hud_cutin_lines",
             new(512, 256),
             margin: 0,
@@ -219,13 +208,13 @@ static class HudShapes
                 }
             }
         );
-        Add(
+        Drawings.Add(
             "hud_cross_back",
             new(220, 80),
             margin: 5,
             static (pen, s) => pen.Edged(Shape(30, 0, s.X + 5, 0, s.X + 5, s.Y, 0, s.Y), "B04AD8 > 3A1466", Deep, 9)
         );
-        Add(
+        Drawings.Add(
             "hud_cross_frame",
             new(220, 80),
             margin: 5,

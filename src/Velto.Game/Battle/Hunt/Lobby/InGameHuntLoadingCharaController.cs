@@ -32,7 +32,7 @@ public class InGameHuntLoadingCharaController : BaseCharaController
             Object.MoveTo(pos, duration).OnDone(() => onComplete.SafeInvoke());
     }
 
-    public void LookAt(Vector3 angle) => Object.Rotation = Turn.Degrees(angle.X, angle.Y, angle.Z);
+    public void LookAt(Vector3 angle) => Object.Rotation = Turn.Degrees(angle);
 
     public void RunInto(Action? onComplete)
     {

@@ -11,14 +11,15 @@ static class GroundShapes
     {
         Line("target_line_enemy", "FF1E2E", "FFE2B0");
         Line("target_line_player", "18A8FF", "E0FBFF");
-        Add("target_cursor", new(256), Cursor);
+        Drawings.Add("target_cursor", new(256), 2, Cursor);
     }
 
     // A thin beam with arrowheads that point to its top: the ground shows through, also where three of them meet.
     static void Line(string name, Ink beam, Ink light) =>
-        Add(
+        Drawings.Add(
             name,
             new(70, 700),
+            2,
             (pen, size) =>
             {
                 const float STEP = 116,
@@ -48,14 +49,4 @@ static class GroundShapes
             pen.Canvas.RotateDegrees(90);
         }
     }
-
-    static void Add(string name, Vector2 size, Action<Pen, Vector2> draw) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = size,
-                Draw = draw,
-            }
-        );
 }

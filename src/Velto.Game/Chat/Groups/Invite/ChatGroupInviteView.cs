@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>The player's friends who aren't in a group yet, to be ticked as long as there is room.</summary>
-public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGroupInviteCellDelegate
+public class ChatGroupInviteView : ChatGroupInviteViewBase, IChatGroupInviteCellDelegate
 {
     [Scene]
     VeltoVerticalList _tableView;
@@ -28,7 +28,6 @@ public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGr
     protected override void Bind()
     {
         base.Bind();
-        _tableView.Source = this;
         _inviteButton.DisableTap();
         _inviteButton.OnClickHandler = () => ExecuteInviteToGroup(ChatGroupInvite!.GroupInviteData!);
         _backButton.OnClickHandler = ExecuteBackFromGroupInvite;
@@ -46,7 +45,7 @@ public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGr
         _list.Clear();
         _list.AddRange(list ?? []);
         _emptyText.Active = _list.Count == 0;
-        _tableView.Reload();
+        _tableView.Show(_list, (ChatGroupInviteCell cell, ChatGroupInviteFriendData friend) => cell.UpdateData(friend, this));
     }
 
     void UpdateFreePlaces()
@@ -67,15 +66,4 @@ public class ChatGroupInviteView : ChatGroupInviteViewBase, ICellSource, IChatGr
     }
 
     public void OnShowProfile(ChatGroupInviteFriendData data) => ExecuteShowProfilePopup(data.FriendData.UserId);
-
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => new(1080, 305);
-
-    public TableCell CellAt(TableView table, int index)
-    {
-        var cell = table.Reuse<ChatGroupInviteCell>();
-        cell.UpdateData(_list[index], this);
-        return cell;
-    }
 }

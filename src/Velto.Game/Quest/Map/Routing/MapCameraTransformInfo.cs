@@ -12,7 +12,7 @@ public class MapCameraTransformInfo
         zEase = Ease.InOutQuad,
         rotationEase = Ease.InOutQuad;
 
-    public Quaternion Facing => Turn.Degrees(rotation.X, rotation.Y, rotation.Z);
+    public Quaternion Facing => Turn.Degrees(rotation);
 
     public MapCameraTransformInfo Clone() => (MapCameraTransformInfo)MemberwiseClone();
 

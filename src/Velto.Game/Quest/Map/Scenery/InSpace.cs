@@ -12,6 +12,6 @@ public class InSpace : Component
     /// <summary>In degrees.</summary>
     public Vector3 Turned
     {
-        set => Object.Rotation = Turn.Degrees(value.X, value.Y, value.Z);
+        set => Object.Rotation = Turn.Degrees(value);
     }
 }

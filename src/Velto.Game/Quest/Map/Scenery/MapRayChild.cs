@@ -15,7 +15,7 @@ public class MapRayChild : Component
     float _turned,
         _lit;
 
-    Quaternion Rest => Turn.Degrees(_defaultEulerAngles.X, _defaultEulerAngles.Y, _defaultEulerAngles.Z);
+    Quaternion Rest => Turn.Degrees(_defaultEulerAngles);
 
     protected override void OnWake()
     {
@@ -39,7 +39,7 @@ public class MapRayChild : Component
         var duration = Chance.Between(2, 4);
         var delay = Chance.Between(0, 1.5f);
         var aim = _defaultEulerAngles + new Vector3(Sway(), Sway(), Sway());
-        _aim = Turn.Degrees(aim.X, aim.Y, aim.Z);
+        _aim = Turn.Degrees(aim);
         SetTurned(0);
         SetLit(0);
         seq1.To(1, 2 * duration, delay);

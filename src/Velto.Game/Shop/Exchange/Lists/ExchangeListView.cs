@@ -3,7 +3,7 @@ using Velto.OutGame.Exchange;
 namespace Velto;
 
 /// <summary>A list of offers.</summary>
-public class ExchangeListView : ExchangeListViewBase, ICellSource
+public class ExchangeListView : ExchangeListViewBase
 {
     [Scene]
     VeltoVerticalList _verticalList;
@@ -17,8 +17,6 @@ public class ExchangeListView : ExchangeListViewBase, ICellSource
     [Scene]
     Template<ExchangeListCell> _exchangeListCellTemplate;
 
-    List<ExchangeCellData> _list = [];
-
     public VeltoFlick Flick => _flick;
 
     public void SetTopPadding(bool hasTermContainer) =>
@@ -26,22 +24,14 @@ public class ExchangeListView : ExchangeListViewBase, ICellSource
 
     protected override void ExchangesChanged(List<ExchangeCellData>? list)
     {
-        _list = list ?? [];
-        _emptyView.Active = _list.Count == 0;
-        _verticalList.Setup(this);
-        _verticalList.RequestReloadData();
+        list ??= [];
+        _emptyView.Active = list.Count == 0;
+        _verticalList.Show(_exchangeListCellTemplate, list, Fill);
     }
 
-    public int CellCount(TableView table) => _list.Count;
-
-    public Vector2 CellSize(TableView table, int index) => _exchangeListCellTemplate.Size;
-
-    public TableCell CellAt(TableView table, int index)
+    void Fill(ExchangeListCell cell, ExchangeCellData offer)
     {
-        var cell = table.Reuse(_exchangeListCellTemplate);
-        var offer = _list[index];
         cell.UpdateData(offer, ExecuteShowExchangeDetailPopup, ExecuteShowConsumptionDetailPopup);
         cell.UpdateExchangeButtonEvent(() => ExecuteClickExchangeCell(offer));
-        return cell;
     }
 }

@@ -1,10 +1,8 @@
 namespace Velto;
 
 /// <summary>A grid of items to use up, each with how many the player has.</summary>
-public class ItemGridListView : Component, ICellSource
+public class ItemGridListView : Component
 {
-    static readonly Vector2 CELL_SIZE = new(210, 270);
-
     [Scene]
     VeltoVerticalGridList _grid;
 
@@ -15,7 +13,6 @@ public class ItemGridListView : Component, ICellSource
     Template<WeaponEnhanceMaterialItemCellView> _cellTemplate;
 
     readonly HashSet<WeaponEnhanceMaterialItemCellView> _cellList = [];
-    List<IUserItemData> _itemList = [];
     Action<ItemCellView> _onCellUpdated = null!,
         _onCellClicked = null!,
         _onCellLongClicked = null!;
@@ -30,24 +27,18 @@ public class ItemGridListView : Component, ICellSource
 
     public void SetupItemList(List<IUserItemData>? itemList, Action<ItemCellView> onCellUpdated)
     {
-        _itemList = itemList ?? [];
+        itemList ??= [];
         _onCellUpdated = onCellUpdated;
-        _noContentText.SetActive(_itemList.Count == 0);
-        _grid.Setup(this);
+        _noContentText.SetActive(itemList.Count == 0);
+        _grid.Show(_cellTemplate, itemList, Fill);
     }
 
-    public int CellCount(TableView table) => _itemList.Count;
-
-    public Vector2 CellSize(TableView table, int index) => CELL_SIZE;
-
-    public TableCell CellAt(TableView table, int index)
+    void Fill(WeaponEnhanceMaterialItemCellView cell, IUserItemData item)
     {
-        var cell = table.Reuse(_cellTemplate);
-        cell.UpdateCell((UserItemData)_itemList[index], ItemThumbData.ThumbSize.Size210, ItemThumbData.ThumbType.WITH_QUANTITY);
+        cell.UpdateCell((UserItemData)item, ItemThumbData.ThumbSize.Size210, ItemThumbData.ThumbType.WITH_QUANTITY);
         cell.SetTappedDelegate(_onCellClicked, _onCellLongClicked);
         _onCellUpdated(cell);
         _cellList.Add(cell);
-        return cell;
     }
 
     /// <summary>Marks all cells again, after the choice has changed.</summary>

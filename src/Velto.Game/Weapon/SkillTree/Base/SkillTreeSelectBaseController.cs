@@ -27,10 +27,7 @@ public class SkillTreeSelectBaseController : SkillTreeSelectBaseControllerBase
         ShowCandidates(selection);
     }
 
-    static void ShowCandidates(SkillTreeSelectBaseViewModel selection)
-    {
-        selection.Weapons.Fill(Work.TargetCandidateWeaponList);
-    }
+    static void ShowCandidates(SkillTreeSelectBaseViewModel selection) => selection.Weapons.Fill(Work.TargetCandidateWeaponList);
 
     // The list first: the view slides to it.
     protected override void SkillTreeBaseChangeCategory(SkillTreeSelectBaseViewModel viewModel, WeaponPosition arg)

@@ -169,12 +169,15 @@ public class SkillTreeUIController : Component
     {
         foreach (var node in Manager.NodeDict.Values)
             if (node.Data is { } data)
-                _ = SkillTreeNodeUtils.GetNodeType(data) switch
+                switch (SkillTreeNodeUtils.GetNodeType(data))
                 {
-                    NodeType.SKILL => CreateSkillNodeText(data),
-                    NodeType.PARAMETER => CreateParameterNodeText(data),
-                    _ => null,
-                };
+                    case NodeType.SKILL:
+                        CreateSkillNodeText(data);
+                        break;
+                    case NodeType.PARAMETER:
+                        CreateParameterNodeText(data);
+                        break;
+                }
     }
 
     public SkillTreeNodeText CreateParameterNodeText(ISkillTree data)

@@ -26,13 +26,10 @@ static class SkillTreeShapes
         Add("tree_flower", Flower);
         Add("tree_seed", Seed);
         Drawings.Add(
-            new()
-            {
-                Name = "tree_shade",
-                Size = new(16, 128),
-                Margin = 0,
-                Draw = static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y), "061821/.94 > 061821/.78@.62 > 061821/0"),
-            }
+            "tree_shade",
+            new(16, 128),
+            0,
+            static (pen, s) => pen.Fill(Box(-2, 0, s.X + 4, s.Y), "061821/.94 > 061821/.78@.62 > 061821/0")
         );
         AddBand("tree_beam", "FFFFFF/0 > FFFFFF/.35@.32 > FFFFFF/.9@.5 > FFFFFF/.35@.68 > FFFFFF/0");
         AddBand("tree_thread", "FFFFFF/0 > FFFFFF@.3 > FFFFFF@.7 > FFFFFF/0");
@@ -41,15 +38,7 @@ static class SkillTreeShapes
     static void Add(string name, Action<Pen> draw) => Drawings.Add(name, new(SIDE), (pen, _) => draw(pen));
 
     static void AddBand(string name, Ink ink) =>
-        Drawings.Add(
-            new()
-            {
-                Name = name,
-                Size = new(32, 64),
-                Margin = 0,
-                Draw = (pen, s) => pen.Fill(Box(0, -2, s.X, s.Y + 4), ink.Across),
-            }
-        );
+        Drawings.Add(name, new(32, 64), 0, (pen, s) => pen.Fill(Box(0, -2, s.X, s.Y + 4), ink.Across));
 
     // A cut stone that takes its colour from the light behind it.
     static void Bud(Pen pen)

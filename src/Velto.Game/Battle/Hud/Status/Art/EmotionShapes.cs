@@ -12,7 +12,7 @@ static class EmotionShapes
 
     public static void Define()
     {
-        StatusShapes.Fixed("mamp_back", 128, 128, 4, static (pen, _) => pen.Edged(Trace(Balloon), "FFFFFF", StatusShapes.Deep, 7));
+        Drawings.Add("mamp_back", new(128, 128), static (pen, _) => pen.Edged(Trace(Balloon), "FFFFFF", StatusShapes.Deep, 7));
         Feeling("happy", static () => Trace(Note), "FFC04D > F2701A");
         Feeling("exclamation", static () => Trace(Bang), "F57A66 > C92B38");
         Feeling("amazed", static () => Icons.Shape("water"), "8FEBFF > 1A8FF0");
@@ -20,10 +20,9 @@ static class EmotionShapes
     }
 
     static void Feeling(string name, Func<SKPath> glyph, Ink ink) =>
-        StatusShapes.Fixed(
+        Drawings.Add(
             $"mamp_{name}",
-            128,
-            128,
+            new(128, 128),
             1,
             (pen, _) =>
             {

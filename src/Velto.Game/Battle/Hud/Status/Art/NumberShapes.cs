@@ -25,10 +25,9 @@ static class NumberShapes
     }
 
     static void Digit(string name, int digit, Ink ink, Ink edge) =>
-        StatusShapes.Fixed(
+        Drawings.Add(
             name,
-            DigitCell.X,
-            DigitCell.Y,
+            DigitCell,
             12,
             (pen, s) =>
                 pen.Text($"{digit}", 0, s.Y, DigitSize, TextFace.Black, edge, edge, DigitSize * 0.18f)
@@ -36,10 +35,9 @@ static class NumberShapes
         );
 
     static void Word(string name, string word, float size, Ink ink, Ink edge) =>
-        StatusShapes.Fixed(
+        Drawings.Add(
             name,
-            word.Length * size * 0.78f,
-            size,
+            new(word.Length * size * 0.78f, size),
             size * 0.2f,
             (pen, s) => pen.Text(word, s.X / 2, size * 0.86f, size, TextFace.Black, ink, edge, size * 0.24f, 0.5f)
         );

@@ -14,8 +14,8 @@ static class FighterShapes
     internal static void Define()
 #pragma warning restore CA2255
     {
-        StatusShapes.Fixed("fighter_coming", 128, 128, 2, DrawRing);
-        StatusShapes.Fixed("hurt_edge", 135, 240, 0, DrawEdge);
+        Drawings.Add("fighter_coming", new(128, 128), 2, DrawRing);
+        Drawings.Add("hurt_edge", new(135, 240), 0, DrawEdge);
     }
 
     static void DrawRing(Pen pen, Vector2 size)

@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Lets a routine wait for what answers by calling back.</summary>
-static class Answer
+public static class Answer
 {
     public static async Routine<T> Of<T>(Action<Action<T>> ask)
     {
