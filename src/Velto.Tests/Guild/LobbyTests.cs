@@ -66,6 +66,17 @@ public class LobbyTests : EngineTest
         Assert.False(hasEnded);
     }
 
+    [Fact]
+    public void WhoHasNoFigureCanStillCallForHelp()
+    {
+        Place<I18nHelper>();
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, [new() { UserId = "aria" }], null);
+        lobby.Run(lobby.ShowRescue("aria", new() { Quest = new QuestData { Title = "Umbrellas" } }));
+        Engine.TurnSeconds(0.5f);
+        Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>());
+    }
+
     [Theory]
     [InlineData("Soup?", 0, 0, 0, 72)] // nobody near
     [InlineData("Soup?", 0, 120, 0, 170)] // over the face behind

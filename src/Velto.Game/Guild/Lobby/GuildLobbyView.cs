@@ -338,9 +338,13 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         var place = GetUnlockedRescuePosition(view);
         view.StopAnimation(complete: false);
         var hasArrived = false;
-        view.Run(place, _lobbyData.RunSpeed, () => hasArrived = true);
+        var way = view.Run(place, _lobbyData.RunSpeed, () => hasArrived = true);
         view.ShowMamp(Mamp.EXCLAMATION, 0, null);
-        await Wait.Until(() => hasArrived);
+        if (way is not null)
+            await way;
+        // Held up by a tap or by his own words, or without a figure, he calls from where he is.
+        if (!hasArrived)
+            view.StopAnimation(complete: false);
         view.ShowRescue(data, null);
         await Wait.Seconds(RESCUE_WAIT);
         StartMoveAndMotion(view);
