@@ -189,9 +189,7 @@ public class GachaFeatureCharacter : Component
         character.ChangeFace(CharacterDefine.Face.ANGRY);
         _particle.Active = false;
         character.PlayCharaAnimation(WeaponAnimType.SPECIAL1, 0);
-        var isDone = false;
-        character.Talk(data.VoiceId, Line, () => isDone = true);
-        await Wait.Until(() => isDone);
+        await Answer.To(done => character.Talk(data.VoiceId, Line, done));
         character.ChangeFace(CharacterDefine.Face.NORMAL);
         await Wait.Seconds(1);
         complete();
