@@ -5,6 +5,7 @@ static class BattleResults
 {
     /// <summary>What all bring together is counted in bells, and everybody has more than one.</summary>
     const int BellsPerPoint = 25;
+    static readonly string[] Grades = ["c", "b", "a", "s", "ss"];
 
     /// <summary>What the client counted while fighting.</summary>
     public sealed record Deeds(bool HadIdea, string? IdeaOf, int Specials, int CrossSpecials, int Guards);
@@ -290,19 +291,20 @@ static class BattleResults
             mine != 0 || isRace
                 ? mine
                 : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
-        static string Grade(int value, params int[] steps) =>
-            value >= steps[3] ? "ss"
-            : value >= steps[2] ? "s"
-            : value >= steps[1] ? "a"
-            : value >= steps[0] ? "b"
-            : "c";
+        static int Step(int value, params int[] steps) => steps.Count(step => value >= step);
+        var hp = Step(percent, 20, 50, 80, 100);
+        var damage = Step(score.MaxDamage, 1000, 3000, 6000, 10000);
+        var participant = Step(battle.Now.Party.Count, 2, 3, Battle.MostPlayers, Battle.MostPlayers);
+        var time = Step(600 - score.ElapsedTime / 1000, 300, 420, 480, 540);
+        // The middle of those that the player sees beside it.
+        int[] judged = battle.Now.Kind == "labyrinth" ? [hp, damage, time] : [hp, damage, time, participant];
         result.rank = new()
         {
-            hp = Grade(percent, 20, 50, 80, 100),
-            damage = Grade(score.MaxDamage, 1000, 3000, 6000, 10000),
-            participant = Grade(battle.Now.Party.Count, 2, 3, 4, 5),
-            time = Grade(600 - score.ElapsedTime / 1000, 300, 420, 480, 540),
-            total = Grade(percent + score.MaxDamage / 100, 60, 110, 150, 190),
+            hp = Grades[hp],
+            damage = Grades[damage],
+            participant = Grades[participant],
+            time = Grades[time],
+            total = Grades[(int)Math.Round(judged.Average(), MidpointRounding.AwayFromZero)],
         };
         if (battle.Now.Kind != "hunt" || schedule == null)
             return;

@@ -36,6 +36,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
     Action? _closeAction,
         _backAction;
     EventTopData? _currentEventTopData;
+    MapContentType _kind = MapContentType.EVENT;
     IEventContentViewDelegate _target = null!;
     bool _isSliding;
 
@@ -51,8 +52,10 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
 
     public void Show(TargetMapEventData? targetMapEventData)
     {
-        if (targetMapEventData is { } target)
-            Show(target.MapEventContentType, GetEventTopData(target.EventScheduleId));
+        if (targetMapEventData is not { } target)
+            return;
+        _kind = target.MapContentType;
+        Show(target.MapEventContentType, GetEventTopData(target.EventScheduleId));
     }
 
     public void Show(MapEventContentType type, EventTopData? eventTopData) => Run(ChangeContent(type, eventTopData));
@@ -137,7 +140,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
                 _router.EventQuestListView = _questContentView.Object;
                 return _questContentView;
             default:
-                _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this);
+                _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this, _kind);
                 _eventListView.SetActivePageTitle(true);
                 _router.EventListView = _eventListView.Object;
                 return _eventListView;

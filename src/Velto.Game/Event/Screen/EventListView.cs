@@ -17,10 +17,11 @@ public class EventListView : QuestSubContentBase
 
     IEventCellDelegate _target = null!;
 
-    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target)
+    /// <param name="kind">The page is called like the button that leads to it.</param>
+    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target, MapContentType kind)
     {
         _target = target;
-        _pageTitle.SetTitle(I18nHelper.Get("EVENT_LIST_TITLE"));
+        _pageTitle.SetTitle(I18nHelper.Get($"QUESTSHORTCUT_{kind}"));
         _emptyView.Active = eventTopDataList.Count == 0;
         _verticalList.Show(_eventListCellTemplate, eventTopDataList, Fill);
         return this;

@@ -9,7 +9,9 @@ public class GachaDetailView : GachaDetailViewBase
     const float END_HEIGHT = 1136,
         PageRoom = 200,
         EventRoom = 300,
-        SlideSeconds = 0.15f;
+        SlideSeconds = 0.15f,
+        SideMargin = 18,
+        WayAside = 240;
 
     [Scene]
     GachaPropertyHeader _propertyHeader;
@@ -87,6 +89,7 @@ public class GachaDetailView : GachaDetailViewBase
             button.Button.OnClickHandler = () => ExecuteDrawGacha(button.Data!);
         _ticketGroupScrollRect.GridList.SetEvent(ChangeGacha);
         _stoneAndGoldScrollRect.Object.GetOrAdd<VeltoFlick>().onFlick += ChangeGacha;
+        _stoneAndGoldScrollRect.Scrolled += StepAside;
         _arrowLeft.OnClickHandler = () => ChangeGacha(VeltoFlick.FlickDirection.Left);
         _arrowRight.OnClickHandler = () => ChangeGacha(VeltoFlick.FlickDirection.Right);
         _ratioPopupButton.Setup(MiniSubButton.ButtonType.GRAY);
@@ -311,6 +314,14 @@ public class GachaDetailView : GachaDetailViewBase
             Follow(button.Object, page);
 
         static void Follow(SceneObject part, SceneObject page) => part.Offset = part.Offset with { X = page.Offset.X };
+    }
+
+    // The buttons on the picture leave it to the rows that pass over it.
+    void StepAside()
+    {
+        var way = Math.Clamp(_stoneAndGoldScrollRect.Position.Y, 0, WayAside);
+        _ratioPopupButton.Object.Offset = _ratioPopupButton.Object.Offset with { X = SideMargin - way };
+        _featureToggleBtn.Object.Offset = _featureToggleBtn.Object.Offset with { X = way - SideMargin };
     }
 
     // ---- from page to page

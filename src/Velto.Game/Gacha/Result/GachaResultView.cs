@@ -6,9 +6,10 @@ namespace Velto;
 public class GachaResultView : GachaResultViewBase, ICellSource
 {
     const float Width = 1000,
-        WeaponsHeight = 555,
+        WeaponsHeight = 577,
         CharacterHeight = 297,
-        BonusPlace = 181;
+        BonusPlace = 181,
+        BackBesideAgain = -250;
 
     [Scene]
     GachaPropertyHeader _propertyHeader;
@@ -116,6 +117,7 @@ public class GachaResultView : GachaResultViewBase, ICellSource
         button.SetVisible(true);
         button.Button.OnClickHandler = ExecuteReDrawGacha;
         button.UpdateData(option);
+        _backButton.Object.Offset = _backButton.Object.Offset with { X = BackBesideAgain };
     }
 
     public void AddBonusPart(GachaDisplayData option)

@@ -21,7 +21,7 @@ static class GrowthShapes
         AddLogo("logo_evolution", "Evolved");
         AddLogo("logo_limit_break", "Limit Break");
         AddLogo("logo_liberation", "Set Free");
-        AddWash("list_ground", new(108, 192), "0E4457/.72 > 0A2531/.9@.35 > 061821/.97");
+        AddWash("list_ground", new(108, 192), "0E4457/.25 > 0A2531/.35@.35 > 061821/.6");
         AddWash("list_shade", new(16, 230), "061821/0 > 061821/.92@.55 > 061821");
     }
 

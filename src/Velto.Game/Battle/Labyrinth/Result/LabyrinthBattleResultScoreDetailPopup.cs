@@ -1,9 +1,9 @@
 namespace Velto;
 
-/// <summary>The score of a labyrinth battle, in which there are no members to be judged.</summary>
+/// <summary>The score of a labyrinth battle, in which there are no members to be judged or named.</summary>
 public class LabyrinthBattleResultScoreDetailPopup : BattleResultScoreDetailPopup
 {
-    protected override void OnWake() => _memberCountText.Object.Parent!.Active = false;
+    protected override void OnWake() => _memberCountText.Object.Parent!.Active = _largestDamageMemberText.Object.Active = false;
 
     public override void Setup(BattleResult resultData, Action? closeAction)
     {

@@ -180,7 +180,7 @@ public class ExchangeListCell : TableCell
         _requiredGold = _requiredGold.Live ?? CreateNumber(_requiredGoldTextAnchor, "NEED", LabelType.GOLD);
         var required = count * price.RequireGold;
         _requiredGold.SetNumber(required);
-        _requiredGold.Object.Alpha = required == 0 ? 0.4f : 1;
+        _requiredGold.Object.Active = required > 0;
         _requiredGold.SetNumTextColor(goldPossessionNum < required ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
     }
 

@@ -47,6 +47,7 @@ public class ExchangeConfirmPopupView : ExchangeConfirmPopupViewBase
             return;
         _data = data;
         _exchangeCell.UpdateData(data, null, null);
+        _useGoldDiffNumberAnchor.Active = data.ConsumptionSet is { RequireGold: > 0 };
         _counter.Setup(EXCHANGE_MIN_NUM, LimitCount(data), OnChangeCount, EXCHANGE_MIN_NUM);
     }
 
