@@ -9,6 +9,14 @@ static class CodeWarmup
 {
     const BindingFlags ALL =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
+    const int LETTER_OF_NO_FONT = 0xE000;
+    static readonly Assembly[] Compiled =
+    [
+        typeof(Engine).Assembly,
+        typeof(Vessa.VessaManager).Assembly,
+        typeof(LoginResponseDto).Assembly,
+        typeof(InGameCharacter).Assembly,
+    ];
 
     public static Thread Start()
     {
@@ -25,14 +33,21 @@ static class CodeWarmup
     static void CompileAll()
     {
         Thread.Sleep(TimeSpan.FromSeconds(3)); // the title comes first, and would wait for the same compiler
-        Assembly[] assemblies = [typeof(Engine).Assembly, typeof(Vessa.VessaManager).Assembly, typeof(InGameCharacter).Assembly];
-        foreach (var type in assemblies.SelectMany(assembly => assembly.GetTypes()))
+        foreach (var type in Compiled.SelectMany(assembly => assembly.GetTypes()))
         {
             CompileMethods(type);
             if (type is { IsValueType: true, ContainsGenericParameters: false } && typeof(IAsyncStateMachine).IsAssignableFrom(type))
                 CompileRoutine(type);
         }
-        DateTimeStringUtils.GetDateTimeString(DateTime.UnixEpoch); // the first date that is written fetches the tables of its culture
+        FillTables();
+    }
+
+    // Made at the first use, which else comes in the middle of a fight.
+    static void FillTables()
+    {
+        DateTimeStringUtils.GetDateTimeString(DateTime.UnixEpoch); // of the culture in which dates are written
+        BinaryUtils.Serialize(new BattleMyScore()); // of what a battle stores at the first blow
+        FontFace.Of(TextFace.Medium).For(LETTER_OF_NO_FONT); // of the machine's fonts: players write in all scripts
     }
 
     static void CompileMethods(Type type)

@@ -90,6 +90,8 @@ public sealed class FontFace
         if (IsUnseen(rune))
             return _letters[rune] = (font.GetGlyph(' '), 0);
         var glyph = font.GetGlyph(rune);
+        if (glyph == 0 && rune is >= '！' and <= '～')
+            glyph = font.GetGlyph(rune - '！' + '!'); // the wide forms of plain letters
         return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
     }
 

@@ -7,10 +7,16 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
 {
     const int MAX_DOWNLOAD_REQUEST = 100,
         MAX_PARAREL_DOWNLOAD = 4,
+        FILES_OF_A_HURRIED_SCREEN = 120,
         ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
 
     readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
     bool _isRenewing;
+
+    // They overlap, and none may take back what another still needs.
+    int _hurriedScreens,
+        _listsOnTheirWay;
+    (int Downloads, int Loads) _usualParallel;
 
     /// <summary>Of the running download of many files, from 0 to 1.</summary>
     public float PreDownloadProgress { get; private set; }
@@ -94,6 +100,31 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         VessaManager.LoadExecutor.AbortAll();
     }
 
+    // ---- how many files come at the same time
+
+    /// <summary>For screens that bring many small files, each of which takes some frames however small it is.</summary>
+    public static void HurryFor(Component screen)
+    {
+        if (Instance.Live is not { } assets || !VessaManager.IsSetUp)
+            return;
+        assets.Count(ref assets._hurriedScreens, 1);
+        R3.Disposable.Create(() => assets.Count(ref assets._hurriedScreens, -1)).EndWith(screen);
+    }
+
+    void Count(ref int holders, int change)
+    {
+        if (_hurriedScreens + _listsOnTheirWay == 0)
+            _usualParallel = (VessaManager.DownloadExecutor.MaxParallel, VessaManager.LoadExecutor.MaxParallel);
+        holders += change;
+        if (!VessaManager.IsSetUp)
+            return;
+        VessaManager.LoadExecutor.MaxParallel = _hurriedScreens > 0 ? FILES_OF_A_HURRIED_SCREEN : _usualParallel.Loads;
+        VessaManager.DownloadExecutor.MaxParallel =
+            _hurriedScreens > 0 ? FILES_OF_A_HURRIED_SCREEN
+            : _listsOnTheirWay > 0 ? MAX_PARAREL_DOWNLOAD
+            : _usualParallel.Downloads;
+    }
+
     // ---- downloads ahead of use
 
     public void PreDownload(string assetBundleName, Action<DownloadError?>? onComplete, OnDownloadProgress? onDownloadProgress = null)
@@ -149,8 +180,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         }
         var errors = new List<DownloadError>();
         DownloadError? fatal = null;
-        var usual = VessaManager.DownloadExecutor.MaxParallel;
-        VessaManager.DownloadExecutor.MaxParallel = MAX_PARAREL_DOWNLOAD;
+        Count(ref _listsOnTheirWay, 1);
         PreDownloadProgress = 0;
         int answered = 0,
             total = names.Count;
@@ -164,7 +194,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             if (fatal is not null)
                 break;
         }
-        VessaManager.DownloadExecutor.MaxParallel = usual;
+        Count(ref _listsOnTheirWay, -1);
         if (fatal is null)
             onComplete.SafeInvoke(errors);
         else

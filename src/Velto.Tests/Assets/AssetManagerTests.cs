@@ -158,4 +158,23 @@ public sealed class AssetManagerTests : DeliveredTest
         Download(["unknown.dat", "two.dat"], isStrict: true);
         Assert.Equal(["150 failed at 1", "nothing to do", "ended at 0"], outcomes);
     }
+
+    [Fact]
+    public void AHurriedScreenKeepsItsPaceWhileAListEnds()
+    {
+        var usual = VessaManager.DownloadExecutor.MaxParallel;
+        var isDone = false;
+        Assets.PreDownload(["one.dat"], _ => isDone = true);
+        var listed = VessaManager.DownloadExecutor.MaxParallel;
+        var screen = new SceneObject("screen");
+        VeltoAssetManager.HurryFor(screen.Add<Animator>());
+        var hurried = VessaManager.DownloadExecutor.MaxParallel;
+        Assert.NotEqual(usual, listed);
+        Assert.True(hurried > Math.Max(usual, listed));
+        Until(() => isDone);
+        Assert.Equal(hurried, VessaManager.DownloadExecutor.MaxParallel);
+        screen.Destroy();
+        Engine.Turn();
+        Assert.Equal(usual, VessaManager.DownloadExecutor.MaxParallel);
+    }
 }

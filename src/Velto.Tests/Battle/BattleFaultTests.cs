@@ -54,9 +54,9 @@ public sealed class BattleFaultTests : IDisposable
     [Fact]
     public void MembersAgreeHoweverLongTheirViewsTake()
     {
-        var fight = BattleCommand.Fight(_server, Row("quest-main-1-9"), members: 3, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 3])[
-            0
-        ];
+        var fight = new Skirmish(_server, Row("quest-main-1-9"), members: 3) { Pauses = [1, 0, 3] }
+            .Fight()
+            .Single();
         Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
     }
 

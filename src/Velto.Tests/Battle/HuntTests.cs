@@ -50,18 +50,14 @@ public sealed class HuntTests : IDisposable
     [Fact]
     public void MembersAgreeOnTheRace()
     {
-        var fight = BattleCommand.Fight(_server, Hunt, members: 4, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 2, 1])[0];
+        var fight = new Skirmish(_server, Hunt, members: 4) { Pauses = [1, 0, 2] }
+            .Fight()
+            .Single();
         Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
     }
 
-    // Scores of four players, the second of whom is the player himself; 5 percent of the total count as near.
-    [Theory]
-    [InlineData(new[] { 900, 900, 500, 0 }, new[] { 0, 0, 2, 3 }, false, true)]
-    [InlineData(new[] { 5000, 4501, 499, 0 }, new[] { 0, 1, 2, 3 }, true, false)]
-    [InlineData(new[] { 5000, 4500, 500, 0 }, new[] { 0, 1, 2, 3 }, false, false)]
-    [InlineData(new[] { 4000, 5000, 4990, 0 }, new[] { 2, 0, 1, 3 }, false, true)]
-    [InlineData(new[] { 5000, 100, 200, 150 }, new[] { 0, 3, 1, 2 }, true, false)]
-    public void EqualScoresShareAPlaceAndNeighboursAreMarked(int[] scores, int[] places, bool isNearUpper, bool isNearLower)
+    [Fact]
+    public void EqualScoresShareAPlaceAndNeighboursAreMarked()
     {
         using var fighter = new Fighter(_server);
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
@@ -71,12 +67,23 @@ public sealed class HuntTests : IDisposable
         var me = fighter.Work.MyBattleUser;
         BattleUser[] order = [.. fighter.Work.PlayerParty.BattleUsers.Where(user => user != me)];
         order = [order[0], me, .. order[1..]];
-        foreach (var (user, score) in order.Zip(scores))
-            user.SetBattleScore(score);
-        helper.SyncHuntScore();
-        helper.UpdateHuntScore(me.Id, []);
-        Assert.Equal(places, order.Select(user => helper.FindBattleUserVM(user.Id)!.HuntScoreRank));
-        var shown = helper.MyBattleUserVM!;
-        Assert.Equal((isNearUpper, isNearLower), (shown.IsNearUpperHuntScore, shown.IsNearLowerHuntScore));
+
+        // The second is the player himself; 5 percent of the total count as near.
+        Race([900, 900, 500, 0], places: [0, 0, 2, 3], isNearUpper: false, isNearLower: true);
+        Race([5000, 4501, 499, 0], places: [0, 1, 2, 3], isNearUpper: true, isNearLower: false);
+        Race([5000, 4500, 500, 0], places: [0, 1, 2, 3], isNearUpper: false, isNearLower: false);
+        Race([4000, 5000, 4990, 0], places: [2, 0, 1, 3], isNearUpper: false, isNearLower: true);
+        Race([5000, 100, 200, 150], places: [0, 3, 1, 2], isNearUpper: true, isNearLower: false);
+
+        void Race(int[] scores, int[] places, bool isNearUpper, bool isNearLower)
+        {
+            foreach (var (user, score) in order.Zip(scores))
+                user.SetBattleScore(score);
+            helper.SyncHuntScore();
+            helper.UpdateHuntScore(me.Id, []);
+            Assert.Equal(places, order.Select(user => helper.FindBattleUserVM(user.Id)!.HuntScoreRank));
+            var shown = helper.MyBattleUserVM!;
+            Assert.Equal((isNearUpper, isNearLower), (shown.IsNearUpperHuntScore, shown.IsNearLowerHuntScore));
+        }
     }
 }

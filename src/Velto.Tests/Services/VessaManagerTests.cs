@@ -380,6 +380,25 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void ABundleWhoseFileGoesWhileItIsReadIsFetchedAgain()
+    {
+        string[] names = [.. Enumerable.Range(0, 20).Select(i => $"{i}.dat")];
+        foreach (var name in names)
+            _delivery.Add(name, new BundleWriter().Text("a", name).ToArray());
+        using var engine = Start();
+        Fetch(engine, names);
+        var words = new List<string?>();
+        foreach (var name in names)
+        {
+            VessaManager.LoadAssetBundle(name, (bundle, error) => words.Add(bundle?.LoadAsset<TextAsset>()!.Text ?? error?.Message));
+            engine.Turn();
+            VessaManager.DeleteAssetBundleCache(name); // as a download that needs the room does
+        }
+        engine.TurnUntil(() => words.Count == names.Length, "the bundles");
+        Assert.Equal(names.Order(), words.Order());
+    }
+
+    [Fact]
     public void ABundleThatTheListReplacesWhileItIsOnItsWayComesInItsNewForm()
     {
         byte[] first = new BundleWriter().Text("a", "old").ToArray(),

@@ -34,7 +34,6 @@ class Aria : Person
         hair.FringePair(10, 26, 12, 0.024f, 1.03f, 1.07f);
         hair.Fringe(-5, -9, 8, 0.023f, 1.045f, 1.085f);
         hair.Fringe(6, 11, 14, 0.021f, 1.04f, 1.085f);
-        if (!IsAwake) tailor.Tiara();
     }
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)
@@ -66,7 +65,11 @@ class Aria : Person
 
     protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
-        if (!IsAwake) return;
+        if (!IsAwake)
+        {
+            tailor.Tiara();
+            return;
+        }
         finery.Crown(6, 0.085f);
         finery.Plumes(0xFFFFFF, 0.15f, Sides);
         finery.Fur(0xFFFFFF, 0.8f);

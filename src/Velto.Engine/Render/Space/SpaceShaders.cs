@@ -119,7 +119,9 @@ static class SpaceShaders
             }
 
             void main() {
-                vec4 texel = texture(picture, face(atPicture * scroll.xy + scroll.zw));
+                // Where eyes and mouth begin, the place on the picture jumps. Its grain is that of the skin around them, or a fine line would show.
+                vec2 at = atPicture * scroll.xy + scroll.zw;
+                vec4 texel = textureGrad(picture, face(at), dFdx(at), dFdy(at));
                 vec3 k = tinted(texel.rgb / max(texel.a, .004) * painted());
             #ifdef LINE
                 if (texel.a < .5) discard;

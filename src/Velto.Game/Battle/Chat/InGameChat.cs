@@ -48,7 +48,7 @@ public class InGameChat : InGameViewModuleBase
     protected override void OnWake()
     {
         OnTap(_chatButton, ShowHideStampList);
-        OnTap(_viewButton, () => Close(force: false));
+        OnTap(_viewButton, OnTapBeside);
         foreach (var button in _stampBtnList)
             OnTap(button, () => SendStamp(button));
         foreach (var button in _phraseList)
@@ -130,6 +130,13 @@ public class InGameChat : InGameViewModuleBase
     public void OpenstampList() => Play(_isShowedPhraseList ? "change" : "open", stamps: true, phrases: false);
 
     public void OpenPhraseList() => Play("open2", stamps: false, phrases: true);
+
+    // The page of victory asks for a tap while it has these lists open.
+    void OnTapBeside()
+    {
+        Close(force: false);
+        InGameView.UI.PassTapToWin();
+    }
 
     public void Close(bool force)
     {

@@ -3,7 +3,7 @@ namespace Velto;
 // Which numbers, titles and buff texts the results of a skill put over the characters.
 public partial class InGameUIFacade
 {
-    const float BuffTextInterval = 0.5f;
+    protected const float BuffTextInterval = 0.5f;
     static readonly Vector2 AboveStatus = new(0, 20);
 
     protected SceneObject Container => _uiField.Object;
@@ -81,7 +81,9 @@ public partial class InGameUIFacade
             var user = InGameView.World.GetUser(entries.Key);
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))
                 at = _fieldUserStatusController.GetUserStatusPosition(entries.Key) + AboveStatus;
-            ShowBuffTextsInTurn(entries, at, user.Live is { IsMyUser: true });
+            foreach (var (turn, effect) in EffectsToTell(entries).Index())
+                if (effect is { } type)
+                    ShowBuffText(at, type, user.Live is { IsMyUser: true }, turn * BuffTextInterval);
         }
     }
 
@@ -133,15 +135,16 @@ public partial class InGameUIFacade
         _footer.OnGetReward();
     }
 
-    protected void ShowBuffTextsInTurn(IEnumerable<SkillEffectBuffDebufData> entries, Vector2 at, bool isMine)
+    protected void ShowBuffText(Vector2 at, SkillEffectType effect, bool isMine, float delay) =>
+        DelayedCall.Execute(delay, () => _uiField.ShowBuffDebuffEffectText(at, effect, isMine), this);
+
+    protected static IEnumerable<SkillEffectType?> EffectsToTell(IEnumerable<SkillEffectBuffDebufData> entries)
     {
         var buffs = entries.SelectMany(static entry => entry.AddBuffStatusList ?? []).Select(static buff => buff?.Effect);
         var revivals = entries
             .Where(static entry => IsRevival(entry.SkillResult))
             .Select(static entry => (SkillEffectType?)SkillEffectType.REVIVE);
-        foreach (var (turn, effect) in buffs.Concat(revivals).Index())
-            if (effect is { } type)
-                DelayedCall.Execute(turn * BuffTextInterval, () => _uiField.ShowBuffDebuffEffectText(at, type, isMine), this);
+        return buffs.Concat(revivals);
     }
 
     static bool IsAboutCharacter(ISkillResult result) => result.TargetType == BattleTargetType.BATTLE_CHARACTR;

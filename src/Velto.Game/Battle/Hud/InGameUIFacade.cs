@@ -274,6 +274,12 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
 
     public void AddWinTouchAreaEvent() => _win.AddTouchAreaEvent();
 
+    public void PassTapToWin()
+    {
+        _win.PassTap();
+        _huntWin.Live?.PassTap();
+    }
+
     public bool IsWaitingQuestResult() => _win.IsWaitingQuestResult;
 
     public void ShowMvpTicker(BattleUserTotalDamage[]? totalDamages) =>

@@ -35,8 +35,10 @@ public class BattleContinuePopupView : BattleContinuePopupViewBase
 
     protected override void RemindTypeChanged(ContinueRemindType value)
     {
-        if (!_notEnoughStone)
-            _continuePopup.IsRemindedChanged(value);
+        if (_notEnoughStone)
+            return;
+        SetupTitle(I18nHelper.Get(value == ContinueRemindType.RETIRE ? "RETIRE" : "CONTINUE"));
+        _continuePopup.IsRemindedChanged(value);
     }
 
     void OnClickCancel()

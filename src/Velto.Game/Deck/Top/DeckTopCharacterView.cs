@@ -34,7 +34,7 @@ public class DeckTopCharacterView : Component
 
     public void SetupCharacterModels()
     {
-        HurriedLoading.While(this); // four people are some twenty files
+        VeltoAssetManager.HurryFor(this); // four people are some twenty files
         var cache = Object.GetOrAdd<CharacterModelCache>();
         foreach (var slot in Enumerable.Range(0, CHARACTER_NUM))
         {

@@ -110,8 +110,10 @@ abstract class VessaBaseLoader(VessaCaching caching, bool isResource) : ILoader
                 caching.UpdateReferenceDate(bucket);
                 return (bytes, null);
             }
-            VessaManager.Logger.Log(LogLevel.Warning, "Vessa/Loader", $"'{name}' is damaged on the disk");
-            if (attempt > 0 || !caching.DeleteCache(bucket))
+            VessaManager.Logger.Log(LogLevel.Warning, "Vessa/Loader", $"'{name}' is damaged on the disk or gone from it");
+            // It may also have made room for another download meanwhile.
+            var isGone = caching.IsCached(bucket, fileName, item.size) == CacheState.None;
+            if (attempt > 0 || !isGone && !caching.DeleteCache(bucket))
                 return (null, new Error(LoadErrorCode.LoadUnknownReason, $"Load failed! FileName='{bucket}'"));
         }
     }

@@ -35,8 +35,6 @@ public abstract partial class BaseBattleController
         // He has been paid, so nothing can go wrong any more, but the call that settles a new skill.
         if (result?.FlashSkill is null)
             _isShowableErrorPopup = false;
-        if (result is { IsFirstClear: true })
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
         Screen.KeepAwake = false;
         await ShowResult(result, isDirectResult);
         Run(ExitBattle());
@@ -45,6 +43,9 @@ public abstract partial class BaseBattleController
 
     protected async Routine ShowResult(BattleResult? result, bool isDirectResult)
     {
+        // The map shows next time what this battle has opened.
+        if (result is { IsFirstClear: true })
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
         if (!isDirectResult)
         {
             VMHelper.WaveVM.BattleResult = result;

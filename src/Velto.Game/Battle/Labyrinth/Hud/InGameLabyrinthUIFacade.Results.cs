@@ -3,7 +3,10 @@ namespace Velto;
 // Nobody strikes a charge connect alone, so nobody is left out of its numbers.
 public partial class InGameLabyrinthUIFacade
 {
-    const float ABOVE_STATUS = 20;
+    const float ABOVE_STATUS = 20,
+        TOLD_SECONDS = 1.5f;
+
+    readonly List<(string UserId, SkillEffectType Effect, double Time)> _told = [];
 
     public void ShowChargeConnectResultEffect(SkillResultData data)
     {
@@ -39,25 +42,35 @@ public partial class InGameLabyrinthUIFacade
         return target.IsOnField && result.AddActiveSkillBuffStatus.IsNotNullOrEmpty();
     }
 
-    /// <summary>One after the other over each character. What several get alike is told over one of them: they stand close together.</summary>
+    /// <summary>
+    /// Those of a party stand too close for texts side by side. So each text waits for the one before, whoever it is about,
+    /// and what several get alike is told over one of them.
+    /// </summary>
     public override void ShowBuffDebuffEffectTexts(IList<SkillEffectBuffDebufData>? dataList)
     {
         if (dataList.IsNullOrEmpty())
             return;
-        foreach (var entries in dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId).DistinctBy(Told))
+        foreach (var entries in dataList.GroupBy(static entry => entry.TargetChara.BattleCharaId))
         {
             var user = entries.First().TargetChara.BelongUser;
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))
                 at = _fieldUserStatusController.GetCharaStatusPosition(user.Id, entries.Key) + new Vector2(0, ABOVE_STATUS);
-            ShowBuffTextsInTurn(entries, at, user.IsMyUser);
+            foreach (var effect in EffectsToTell(entries).OfType<SkillEffectType>())
+                if (TakeTurn(user.Id, effect) is { } delay)
+                    ShowBuffText(at, effect, user.IsMyUser, delay);
         }
     }
 
-    static (string User, string Effects) Told(IEnumerable<SkillEffectBuffDebufData> entries)
+    /// <returns>In how many seconds it is told; null when it has just been.</returns>
+    float? TakeTurn(string userId, SkillEffectType effect)
     {
-        var effects = entries.SelectMany(static entry =>
-            (entry.AddBuffStatusList ?? []).Select(static buff => buff?.Effect).Append(entry.SkillResult.SkillEffectType)
-        );
-        return (entries.First().TargetChara.BelongUser.Id, string.Join(' ', effects));
+        var now = Clock.Now;
+        _told.RemoveAll(each => each.Time < now - TOLD_SECONDS);
+        if (_told.Exists(each => each.UserId == userId && each.Effect == effect))
+            return null;
+        var last = _told.FindLastIndex(each => each.UserId == userId);
+        var time = last < 0 ? now : Math.Max(now, _told[last].Time + BuffTextInterval);
+        _told.Add((userId, effect, time));
+        return (float)(time - now);
     }
 }

@@ -54,6 +54,13 @@ public abstract class InGameWinBase : InGameViewModuleBase
         _touchArea.Object.Touchable = false;
     }
 
+    /// <summary>A tap that something in front of this page has taken.</summary>
+    public void PassTap()
+    {
+        if (_touchArea.Object.Touchable)
+            OnTouch();
+    }
+
     void OnTouch() => IsWaitingQuestResult = false;
 
     public virtual void Hide()

@@ -6,7 +6,7 @@ public class InGameFighters : Component
     [Scene]
     SpecialSkillManager _specialSkillManager;
 
-    protected override void OnWake() => HurriedLoading.While(this);
+    protected override void OnWake() => VeltoAssetManager.HurryFor(this);
 
     protected override void OnFirstFrame()
     {

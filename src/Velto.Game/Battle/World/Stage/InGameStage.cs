@@ -18,18 +18,9 @@ public class InGameStage : InGameViewModuleBase
 
     void Show()
     {
-        Run(MakeReady());
+        // A hunt's lobby hides the field, and the frame that shows it has enough to do.
+        Run(Model.MakeReady(Object));
         onExecuteCreatedBattleStage.SafeInvoke();
-    }
-
-    // A hunt's lobby hides the field, and the frame that shows it has enough to do. All at once would hold up the lobby.
-    async Routine MakeReady()
-    {
-        foreach (var model in Object.AllBelow<Model>(inactive: true).ToArray())
-        {
-            model.Live?.MakeReady();
-            await Wait.Frame;
-        }
     }
 
     public void ChangeStageColor(Color color) => StageColorChanger?.CustomColor = color;

@@ -31,7 +31,7 @@ public class RegionMap : MapTemplate
 
     IEnumerable<CityIcon> Icons => iconList.Select(static icon => icon.Get<CityIcon>()!);
 
-    protected override void OnWake() => HurriedLoading.While(this); // the leader alone is sixteen files
+    protected override void OnWake() => VeltoAssetManager.HurryFor(this); // the leader alone is sixteen files
 
     public override void Setup(MapAnimationContext context, MapDisplayData displaData)
     {

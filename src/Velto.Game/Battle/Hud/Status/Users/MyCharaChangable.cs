@@ -9,9 +9,17 @@ public class MyCharaChangable : Component
     [Scene]
     Graphic _gra;
 
+    /// <summary>On the cover's upper edge, where the time that is left can be read.</summary>
+    [Scene]
+    Image _edge;
+
     public bool AlreadyChanging { get; private set; }
 
-    protected override void OnWake() => _gra.Enabled = false;
+    protected override void OnWake()
+    {
+        _gra.Enabled = false;
+        _edge.Enabled = false;
+    }
 
     public void StartChangeCharaInterval()
     {
@@ -19,17 +27,21 @@ public class MyCharaChangable : Component
         Tween.Stop(_gra);
         _gra.Enabled = true;
         _gra.Color = COOLING_COLOR;
+        _edge.Enabled = true;
     }
 
     public void CooldownParcentage(float value)
     {
-        if (AlreadyChanging)
-            _gra.Object.Scale = new(1, value, 1);
+        if (!AlreadyChanging)
+            return;
+        _gra.Object.Scale = new(1, value, 1);
+        _edge.Object.Offset = new(0, value * _gra.Object.Size.Y);
     }
 
     public void CompleteChangeCharaInterval()
     {
         AlreadyChanging = false;
+        _edge.Enabled = false;
         Tween.Stop(_gra);
         _gra.Object.Scale = Vector3.One;
         _gra.Color = Color.White;

@@ -58,9 +58,13 @@ public partial class CharaCreateHelper : Component
         void Take(BaseCharaController? model, LoadError? error)
         {
             if (chara.IsDestroyed)
+            {
                 model?.Object.Destroy();
-            else
-                chara.AddChara(model);
+                return;
+            }
+            if (model is not null)
+                Run(Model.MakeReady(model.Object)); // a hunt's lobby hides the field
+            chara.AddChara(model);
         }
     }
 
