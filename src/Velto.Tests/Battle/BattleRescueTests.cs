@@ -21,7 +21,7 @@ public sealed class BattleRescueTests : IDisposable
         BattleStart.OpenAllDoors(_server.Api.Data);
         _ben = new ApiClient(_server, "ben").Login();
         _fighter = new(_server);
-        var benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        var benId = _ben.UserId;
         _groupId = _ben.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
         _ben.Batch(new FriendPendingRequestDto([UnseenGame.UserId], 0));
         Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([benId], _ => done(), fail, null));
