@@ -237,6 +237,52 @@ public sealed class GameRulesTests : IDisposable
             ],
         };
 
+    // The day of the game is the first of its month.
+    [Theory]
+    [InlineData(0, 2, 3, 2, "cheap")]
+    [InlineData(1, 23, 3, 2, "dear")]
+    [InlineData(2, 24, 0, 0, "dearest")]
+    [InlineData(7, 24, 0, 0, "dearest")]
+    public void AnExchangeGrowsDearerAndItsLimitsBeginAnew(int total, int hoursAgo, int monthly, int daily, string price)
+    {
+        ExchangeMasterResponseData Offer(string id, string type) =>
+            new()
+            {
+                exchange_id = id,
+                type = type,
+                consumption_set_id = "usual",
+                extra =
+                [
+                    new() { consumption_set_id = "cheap" },
+                    new() { consumption_set_id = "dear" },
+                    new() { consumption_set_id = "dearest" },
+                ],
+                limit = new() { daily = 2, monthly = 9 },
+            };
+        Teach(new() { exchange = new() { data = [Offer("one", "single"), Offer("many", "multiple"), Offer("never", "single")] } });
+        UserGetExchangeListResponseData Done(string id) =>
+            new()
+            {
+                exchange_id = id,
+                count = new()
+                {
+                    total = total,
+                    monthly = 3,
+                    daily = 2,
+                },
+                time = new() { update = Now - hoursAgo * Hour },
+            };
+        Learn(new() { userGetExchange = new() { list = [Done("one"), Done("many")] } });
+        var exchanges = Works.UserExchangeDataManager;
+        var one = exchanges.GetData("one")!;
+        Assert.Equal((total, monthly, daily), (one.UserExchangeCount!.Total, one.UserExchangeCount.Monthly, one.UserExchangeCount.Daily));
+        Assert.Equal(daily == 0, one.IsInStock);
+        Assert.Equal(
+            (price, "usual", "cheap"),
+            (one.ConsumptionSetId, exchanges.GetData("many")!.ConsumptionSetId, exchanges.GetData("never")!.ConsumptionSetId)
+        );
+    }
+
     [Fact]
     public void StaminaComesBackWithTime()
     {
