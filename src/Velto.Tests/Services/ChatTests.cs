@@ -43,7 +43,7 @@ public class ChatTests : IDisposable
 
     void Serve(LocalCertificate certificate)
     {
-        _chat = new(_rules, _folder);
+        _chat = new(_rules, _folder, TimeProvider.System);
         _host = new(static _ => { }, kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
     }
 
