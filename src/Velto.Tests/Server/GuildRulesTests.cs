@@ -9,7 +9,7 @@ public sealed class GuildRulesTests : IDisposable
         new()
         {
             Start = PlayerStart.Rank5,
-            Clock = new FromNoon("2026-03-02"), // a Monday, on which no bells ring
+            Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
             Seed = 5,
         }
     );

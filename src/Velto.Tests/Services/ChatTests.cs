@@ -46,7 +46,7 @@ public class ChatTests : IDisposable
 
     void Serve(LocalCertificate certificate)
     {
-        _chat = new(_rules, _folder);
+        _chat = new(_rules, _folder, TimeProvider.System);
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.ClearProviders();
         builder
