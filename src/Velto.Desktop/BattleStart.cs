@@ -50,17 +50,6 @@ static class BattleStart
         data.Pack();
     }
 
-    /// <summary>No event holds the members of a guild together, and no hunt has the labyrinth's door, whatever day and hour it is.</summary>
-    public static void CalmDown(GameData data)
-    {
-        foreach (var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(static hunt => hunt.schedules))
-            hours.term.end = hours.term.start;
-        foreach (var schedule in data.All<EventScheduleMasterResponseData>())
-            if (schedule.event_type == "collective")
-                schedule.term.end = schedule.receipt_term.end = 1;
-        data.Pack();
-    }
-
     /// <summary>Returns when the battle's scene has been asked for, behind the loading screen.</summary>
     /// <param name="words">See <see cref="Words"/>. The player must be logged in.</param>
     public static void Begin(GameServer server, ScriptedPlayer player, string[] words)
@@ -87,6 +76,7 @@ static class BattleStart
         LogIn(player);
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, words.Contains("auto").ToString());
         Cover(player);
+        GameRandom.Seed(Engine.Current.Settings.Seed); // whatever came before it, the battle is the same
         var type = Works.WorkUtility.GetInGameType(Works.UserQuestDataManager.GetData(quest.quest_id)!.BattleType);
         VeltoSceneManager.LoadInGameScene(
             new()

@@ -70,7 +70,7 @@ static class Play
         }
         using var game = new ScriptedGame(
             settings,
-            new() { Start = options.Start ?? journey.Start },
+            new() { Start = options.Start ?? journey.Start, Clock = options.Clock },
             options.Shots,
             Console.WriteLine,
             isAlone: true

@@ -12,6 +12,7 @@ sealed class PlayOptions
             --script FILE    a journey plays; see journeys/README.md
             --shots DIR      where its pictures go
             --offscreen      it plays without a window
+            --at MOMENT      the script's day, or also its hour, in Japan: 2027-02-28T23:58
             --unseen         it plays without pictures and without the made world
             --first-day, --new, --rank-5, --veteran
                              where the player begins, with services of his own; by hand it needs --player
@@ -22,6 +23,7 @@ sealed class PlayOptions
     public string Shots { get; private set; } = "shots";
     public string? Player { get; private set; }
     public Vector2 Size { get; private set; }
+    public TimeProvider Clock { get; private set; } = TimeProvider.System;
     public PlayerStart? Start { get; private set; }
     public bool IsOffscreen { get; private set; }
     public bool IsUnseen { get; private set; }
@@ -49,6 +51,11 @@ sealed class PlayOptions
                     break;
                 case "--shots" when hasValue:
                     Shots = args[++i];
+                    break;
+                case "--at" when hasValue:
+                    if (ClockFrom.Read(args[++i]) is null)
+                        return $"'{args[i]}' is no moment such as 2027-02-28T23:58";
+                    Clock = new ClockFrom(args[i]);
                     break;
                 case "--player" when hasValue:
                     Player = Path.GetFullPath(args[++i]);

@@ -37,6 +37,8 @@ sealed partial class ScriptedGame
                 Seed = _settings.Seed + _seats.IndexOf(seat),
             };
             seat.Engine = new((isFirst ? _settings : unwatched) with { Storage = seat.Storage });
+            GameRandom.Seed(seat.Engine.Settings.Seed);
+            DateUtils.Follow(Server.Settings.Clock);
             if (!_playsElsewhere)
                 Server.Use();
             if (_isAlone && isFirst)
@@ -96,9 +98,9 @@ sealed partial class ScriptedGame
             if (seat != _led && seat.Engine is not null)
                 seat.Do(TurnHere);
 
-        static void TurnHere()
+        void TurnHere()
         {
-            Engine.Current.WaitForTasks(1000 / Clock.Rate);
+            Engine.Current.WaitForTasks(Journey.Player.LongestAnswer);
             Engine.Current.Turn();
         }
     }

@@ -7,6 +7,9 @@ namespace Velto.Desktop;
 /// <summary>The game as a script plays it: with players and services of its own, and with the steps that make things go wrong.</summary>
 sealed partial class ScriptedGame : IDisposable
 {
+    // A Monday, on which no bells ring; the last tickets of the year still count. A player who is kept lives by the clock on the wall.
+    const string UsualDay = "2026-12-28";
+
     readonly DirectoryInfo _temporary = Directory.CreateTempSubdirectory("velto-script-");
     readonly List<string> _errors = [];
     readonly EngineSettings _settings;
@@ -31,13 +34,19 @@ sealed partial class ScriptedGame : IDisposable
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
         if (settings.Content is null)
             ScantWorld.Write(world);
+        services ??= new();
+        if (services.Clock == TimeProvider.System && settings.Storage is null)
+            services = services with { Clock = new ClockFrom(UsualDay) };
+        if (services.Clock is ClockFrom clock)
+            clock.Passed = () => Journey?.Length ?? default; // so that no hour strikes earlier on a slow machine
         // A player that is kept for the next script needs the services to remember him too.
         Server = GameServer.Start(
-            (services ?? new()) with
+            services with
             {
                 ContentFolder = world,
                 DataFolder = ServicesOf(_settings.Storage),
                 Mischief = Mischief,
+                Seed = services.Seed ?? settings.Seed,
             }
         );
         Log.Written += Hear;
@@ -78,6 +87,7 @@ sealed partial class ScriptedGame : IDisposable
         {
             case ["services", "recover"]:
                 Mischief.Recover();
+                Journey.Player.LongestAnswer = ScriptedPlayer.AnyAnswer;
                 Server.Api.ClosedBecause = null;
                 break;
             case ["services", "struck"]:
@@ -92,9 +102,6 @@ sealed partial class ScriptedGame : IDisposable
                 break;
             case ["services", "open"]:
                 BattleStart.OpenAllDay(Server.Api.Data);
-                return true;
-            case ["services", "calm"]:
-                BattleStart.CalmDown(Server.Api.Data);
                 return true;
             case ["services", "update"]:
                 Update();
@@ -145,6 +152,7 @@ sealed partial class ScriptedGame : IDisposable
 
     void Fail(Mischief.Fate fate, string[] at, string key = "")
     {
+        Journey.Player.LongestAnswer = fate == Mischief.Fate.Hang ? 1000 / Clock.Rate : ScriptedPlayer.AnyAnswer;
         try
         {
             Mischief.Begin(
@@ -219,6 +227,7 @@ sealed partial class ScriptedGame : IDisposable
         foreach (var seat in Enumerable.Reverse(_seats))
             seat.Dispose();
         Log.Written -= Hear;
+        DateUtils.Follow(TimeProvider.System);
         Server.Dispose();
         _temporary.Delete(recursive: true);
     }

@@ -62,7 +62,7 @@ public sealed class GameServer : IDisposable
         var certificate = new LocalCertificate(DataFolder);
         AuthorityFile = certificate.AuthorityFile;
         _rooms = new(new BattleRooms(Api));
-        _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"));
+        _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"), settings.Clock);
 
         var builder = WebApplication.CreateSlimBuilder();
         builder

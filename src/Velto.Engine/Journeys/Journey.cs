@@ -41,7 +41,12 @@ public sealed class Journey
     public void Follow(Engine engine)
     {
         _engine = engine;
-        _player = new(engine) { Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience };
+        _player = new(engine)
+        {
+            Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience,
+            WallPatience = ScriptedPlayer.UsualPatience,
+            LongestAnswer = _player?.LongestAnswer ?? ScriptedPlayer.AnyAnswer,
+        };
         _player.FrameTurned = () =>
         {
             Length += TimeSpan.FromSeconds(Clock.RealDelta);
@@ -209,8 +214,8 @@ public sealed class Journey
     // What only sometimes comes, such as a notice: done when it is there, or comes within a second.
     void Maybe(string[] words)
     {
-        var patience = _player.Patience;
-        _player.Patience = 1;
+        var (patience, wall) = (_player.Patience, _player.WallPatience);
+        (_player.Patience, _player.WallPatience) = (1, 0);
         try
         {
             Do(words);
@@ -221,7 +226,7 @@ public sealed class Journey
         }
         finally
         {
-            _player.Patience = patience;
+            (_player.Patience, _player.WallPatience) = (patience, wall);
         }
     }
 
@@ -229,10 +234,10 @@ public sealed class Journey
     {
         var isToGo = until is ["no", _, ..];
         var wanted = TargetOf(isToGo ? until[1..] : until);
-        var end = Clock.RealNow + _player.Patience * 6;
+        var isOver = _player.Limit(_player.Patience * 6);
         while (wanted.In(_player.Sight) is null != isToGo)
         {
-            if (Clock.RealNow > end)
+            if (isOver())
                 throw new JourneyException($"{wanted} doesn't {(isToGo ? "go" : "come")}, however often I {string.Join(' ', step)}");
             Maybe(step);
             _player.Wait(0.3f);

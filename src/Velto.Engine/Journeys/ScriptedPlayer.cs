@@ -1,13 +1,22 @@
+using System.Diagnostics;
+
 namespace Velto;
 
 /// <summary>Plays the running program as a person does: finds things by what can be read, taps where they are, and waits until they come.</summary>
-/// <remarks>Time passes only in here, in fixed frames and as fast as the machine can; while the game waits for a server it passes no faster than on the wall.</remarks>
+/// <remarks>Time passes only in here, in fixed frames and as fast as the machine can. While the game waits for a server or a file it stands still, so that every machine plays the same frames.</remarks>
 public sealed class ScriptedPlayer(Engine engine)
 {
     public const float UsualPatience = 10;
+    public const int AnyAnswer = 60_000;
 
     /// <summary>Seconds of the game's time after which something that doesn't come is given up.</summary>
     public float Patience { get; set; } = UsualPatience;
+
+    /// <summary>Seconds on the wall before which nothing is given up: what other players do takes its time there, however fast frames go by.</summary>
+    public float WallPatience { get; set; }
+
+    /// <summary>Milliseconds on the wall after which a frame waits no longer for an answer: only for one that is held back on purpose.</summary>
+    public int LongestAnswer { get; set; } = AnyAnswer;
 
     /// <summary>After each frame, for those who want to watch.</summary>
     public Action? FrameTurned { get; set; }
@@ -18,7 +27,7 @@ public sealed class ScriptedPlayer(Engine engine)
     {
         for (var i = 0; i < count; i++)
         {
-            engine.WaitForTasks(1000 / Clock.Rate);
+            engine.WaitForTasks(LongestAnswer);
             engine.Turn();
             FrameTurned?.Invoke();
         }
@@ -191,15 +200,29 @@ public sealed class ScriptedPlayer(Engine engine)
         );
     }
 
+    /// <summary>Asked once per frame whether it is time to give up.</summary>
+    internal Func<bool> Limit(float seconds)
+    {
+        var end = Clock.RealNow + seconds;
+        var began = Stopwatch.GetTimestamp();
+        return () =>
+        {
+            if (Clock.RealNow < end)
+                return false;
+            Thread.Sleep(1000 / Clock.Rate);
+            return Stopwatch.GetElapsedTime(began).TotalSeconds >= WallPatience;
+        };
+    }
+
     SceneObject Until(Func<(SceneObject? Found, string Why)> ask, string what)
     {
-        var end = Clock.RealNow + Patience;
+        var isOver = Limit(Patience);
         while (true)
         {
             var (found, why) = ask();
             if (found is not null)
                 return found;
-            if (Clock.RealNow >= end)
+            if (isOver())
                 throw new JourneyException($"can't {what}: {why}");
             Frames(1);
         }

@@ -242,17 +242,15 @@ public sealed class VeltoWhiskoClient : Component
         else if (!IsAuthorized)
             request.IsTimeout = true;
         else
-        {
-            var isAnswered = false;
-            ask(
-                (ack, code) =>
-                {
-                    request.Answer(ack, code);
-                    isAnswered = true;
-                }
+            await Answer.To(done =>
+                ask(
+                    (ack, code) =>
+                    {
+                        request.Answer(ack, code);
+                        done();
+                    }
+                )
             );
-            await Wait.Until(() => isAnswered);
-        }
         if (toleratesAlreadySo && request.Ack is not null && Convert.ToInt32(request.ReturnCode) == ALREADY_SO)
         {
             VeltoLogger.Info($"{subject} ReturnCode:{request.ErrorCode} is success");

@@ -67,7 +67,7 @@ public class HomeView : HomeViewBase
         else
             charaLoaded = true;
         _bg.Setup(isFirst, ABInfoResolver.GetHomeBackground(home.BgTextureName ?? ""), () => bgLoaded = true);
-        await HomeEffects.LoadEffects(HomeEffects.HOME_EFFECTS);
+        await EffectLoader.TryLoad([EffectDefine.EF_DROP_00, EffectDefine.EF_KIRA_00]);
         await Wait.Until(() => charaLoaded && bgLoaded);
 
         _menu.Setup(home.HomeDisplayData ?? new(), home.DeckData, !home.InvisibleChallengeMission);

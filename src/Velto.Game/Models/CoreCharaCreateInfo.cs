@@ -12,6 +12,27 @@ public class CoreCharaCreateInfo
     public List<string> loadAnimationClipNameList = [];
     public IdleType defaultIdleType;
 
+    /// <summary>A character of the menus.</summary>
+    /// <param name="limitBreak">Decides its looks.</param>
+    /// <param name="weaponCategory">How it stands; as with its favourite weapon when nothing is said.</param>
+    public static CoreCharaCreateInfo CreateHumanoidInfo(
+        ICharacterData character,
+        int limitBreak,
+        CommonAnimType[]? animations = null,
+        string? weaponAssetId = null,
+        WeaponCategory? weaponCategory = null
+    ) =>
+        CreateHumanoidInfo(
+            character.AssetId,
+            character.SkeletonType,
+            character.Rarity,
+            limitBreak,
+            weaponAssetId ?? "",
+            weaponCategory ?? character.AttackSpecialtyWeapon,
+            animations ?? [],
+            IdleType.IDLE
+        );
+
     public static CoreCharaCreateInfo CreateHumanoidInfo(
         string assetId,
         string skeletonType,

@@ -58,7 +58,7 @@ static class Helpers
             chain_set =
             [
                 .. Enumerable
-                    .Repeat(weapon.default_skill, call.Setting.deck.deck_chain_set_max_count)
+                    .Repeat(fighter.chain ?? weapon.default_skill, call.Setting.deck.deck_chain_set_max_count)
                     .Select(skill => new BattleGetInfoChainSetResponseData { skill_id = skill, level = 1 }),
             ],
             charge_set = [.. fighter.charge.Select(skill => new BattleGetInfoChargeSetResponseData { skill_id = skill, level = 1 })],

@@ -11,7 +11,7 @@ namespace Velto.Server;
 
 /// <summary>The chat: topics that many hear, whispers to one, and the last of both for those who were away.</summary>
 /// <param name="folder">Where messages are kept.</param>
-public sealed class ChatService(IChatRules rules, string folder)
+public sealed class ChatService(IChatRules rules, string folder, TimeProvider clock)
 {
     const int HistorySize = 100,
         LargestText = 4096,
@@ -305,7 +305,7 @@ public sealed class ChatService(IChatRules rules, string folder)
         {
             Id = 0,
             Sender = client.UserId,
-            Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            Time = clock.GetUtcNow().ToUnixTimeMilliseconds(),
             MessageId = NextMessageId(),
             Data = rules.Sign(publish.Data, client.UserId),
         };
@@ -343,7 +343,7 @@ public sealed class ChatService(IChatRules rules, string folder)
         {
             Id = 0,
             Sender = client.UserId,
-            Time = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds(),
+            Time = clock.GetUtcNow().ToUnixTimeMilliseconds(),
             MessageId = NextMessageId(),
             Data = rules.Sign(whisper.Data, client.UserId),
         };

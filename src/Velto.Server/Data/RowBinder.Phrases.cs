@@ -49,18 +49,20 @@ partial class RowBinder
             words = words[1..];
         if (words.Count == 0)
             return "of what?";
-        if (words is [var before, "becomes", var after])
+        if (words is [var before, "becomes", var after, ..])
         {
             record["reward_type"] = "change_character";
             record["before_character_id"] = before;
             record["after_character_id"] = after;
+            // For whoever has nobody who could change.
+            record["level"] = LevelOf(words[2..]);
         }
         else if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
         {
             record["reward_type"] = words[0].Split('-')[0];
             record[member] = words[0];
             if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-"))
-                record["level"] = words is [_, "level", var level] ? level : "1";
+                record["level"] = LevelOf(words);
         }
         else if (words[0] is "stones" or "stone")
             record["reward_type"] = "stone";
@@ -74,6 +76,8 @@ partial class RowBinder
         }
         return null;
     }
+
+    static string LevelOf(List<string> words) => words is [_, "level", var level] ? level : "1";
 
     /// <summary>"5 stones", "5 paid stones", "100 solka", "3 item-loose-screw", "1 gacha_ticket".</summary>
     static string? Consumption(Phrase record, List<string> words)

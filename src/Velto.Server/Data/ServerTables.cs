@@ -146,6 +146,9 @@ public class LentFighterRow
 {
     public string character_id = "",
         weapon_id = "";
+
+    /// <summary>In place of the weapon's own.</summary>
+    public string? chain;
     public string[] charge = [];
 }
 

@@ -53,12 +53,13 @@ partial class Player
         var before = change.before_character_id;
         var after = change.after_character_id;
         var character = Characters.Find(own => own.character_id == before);
-        if (!AddCharacter(call, after) || character is null)
+        var level = character is null ? Math.Max(1, change.level) : 1;
+        if (!AddCharacter(call, after, level) || character is null)
             return new()
             {
                 reward_type = "character",
                 character_id = after,
-                level = 1,
+                level = level,
                 quantity = 1,
             };
         var changed = Character(after);

@@ -53,7 +53,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
         return client;
     }
 
-    protected override bool IsAnswerDue => base.IsAnswerDue || _waiting.Count > 0;
+    protected override int AnswersDue => _waiting.Count;
 
     protected override void OnWake()
     {

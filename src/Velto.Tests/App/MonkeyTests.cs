@@ -43,7 +43,7 @@ public class MonkeyTests
             {
                 Start = seed % 3 == 0 ? PlayerStart.New : PlayerStart.Veteran,
                 Seed = seed,
-                Clock = new FromNoon("2027-03-10"),
+                Clock = new ClockFrom("2027-03-10"),
             }
         );
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));

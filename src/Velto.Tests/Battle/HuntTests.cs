@@ -14,15 +14,6 @@ public sealed class HuntTests : IDisposable
 
     QuestMasterResponseData Hunt => _server.Api.Data.Get<QuestMasterResponseData>("quest-hunt-1");
 
-    static void Until(Fighter fighter, Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(fighter.IsOver, fighter.Outcome);
-            fighter.Turn();
-        }
-    }
-
     [Fact]
     public void TheLobbyStaysOpenUntilTheTimeIsUpAndNobodyStaysDown()
     {
@@ -30,53 +21,58 @@ public sealed class HuntTests : IDisposable
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
         fighter.Begin(Hunt, alone: false);
         var controller = (BattleHuntController)fighter.Controller;
-        Until(fighter, () => controller.IsLobby);
+        fighter.FightUntil(() => controller.IsLobby);
         var lobby = controller.HuntVMHelper.HuntLoadingVM;
         Assert.Equal((true, VeltoConfig.INGAME_USER_COUNT), (lobby.IsActive, lobby.CharaCreateInfos.Count));
         Assert.Equal(fighter.Work.MyUserId, lobby.CharaCreateInfos.Single(static info => !info.isHelper).userId);
-        Until(fighter, () => !controller.IsLobby);
+        fighter.FightUntil(() => !controller.IsLobby);
         Assert.True(lobby.RemainingSec <= 0);
 
-        Until(fighter, () => controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+        fighter.FightUntil(() => controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
         foreach (var character in fighter.Work.MyBattleUser.BattleCharacters)
             character.Death();
-        Until(fighter, () => fighter.Work.MyBattleUser.IsAlive);
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal(("won", 0), (fighter.Outcome, fighter.Show.Questions));
+        fighter.FightUntil(() => fighter.Work.MyBattleUser.IsAlive);
+        Assert.Equal(("won", 0), (fighter.FightToItsEnd(), fighter.Show.Questions));
         Assert.True(fighter.Show.Result!.BattleResultData!.HuntRate.AfterRate >= 0);
     }
 
     [Fact]
     public void MembersAgreeOnTheRace()
     {
-        var fight = BattleCommand.Fight(_server, Hunt, members: 4, seed: 1, times: 1, isLogged: false, pauses: [1, 0, 2, 1])[0];
+        var fight = new Skirmish(_server, Hunt, members: 4) { Pauses = [1, 0, 2] }
+            .Fight()
+            .Single();
         Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
     }
 
-    // Scores of four players, the second of whom is the player himself; 5 percent of the total count as near.
-    [Theory]
-    [InlineData(new[] { 900, 900, 500, 0 }, new[] { 0, 0, 2, 3 }, false, true)]
-    [InlineData(new[] { 5000, 4501, 499, 0 }, new[] { 0, 1, 2, 3 }, true, false)]
-    [InlineData(new[] { 5000, 4500, 500, 0 }, new[] { 0, 1, 2, 3 }, false, false)]
-    [InlineData(new[] { 4000, 5000, 4990, 0 }, new[] { 2, 0, 1, 3 }, false, true)]
-    [InlineData(new[] { 5000, 100, 200, 150 }, new[] { 0, 3, 1, 2 }, true, false)]
-    public void EqualScoresShareAPlaceAndNeighboursAreMarked(int[] scores, int[] places, bool isNearUpper, bool isNearLower)
+    [Fact]
+    public void EqualScoresShareAPlaceAndNeighboursAreMarked()
     {
         using var fighter = new Fighter(_server);
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
         fighter.Begin(Hunt, alone: false);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var helper = (BattleHuntViewModelHelper)fighter.Controller.VMHelper;
         var me = fighter.Work.MyBattleUser;
         BattleUser[] order = [.. fighter.Work.PlayerParty.BattleUsers.Where(user => user != me)];
         order = [order[0], me, .. order[1..]];
-        foreach (var (user, score) in order.Zip(scores))
-            user.SetBattleScore(score);
-        helper.SyncHuntScore();
-        helper.UpdateHuntScore(me.Id, []);
-        Assert.Equal(places, order.Select(user => helper.FindBattleUserVM(user.Id)!.HuntScoreRank));
-        var shown = helper.MyBattleUserVM!;
-        Assert.Equal((isNearUpper, isNearLower), (shown.IsNearUpperHuntScore, shown.IsNearLowerHuntScore));
+
+        // The second is the player himself; 5 percent of the total count as near.
+        Race([900, 900, 500, 0], places: [0, 0, 2, 3], isNearUpper: false, isNearLower: true);
+        Race([5000, 4501, 499, 0], places: [0, 1, 2, 3], isNearUpper: true, isNearLower: false);
+        Race([5000, 4500, 500, 0], places: [0, 1, 2, 3], isNearUpper: false, isNearLower: false);
+        Race([4000, 5000, 4990, 0], places: [2, 0, 1, 3], isNearUpper: false, isNearLower: true);
+        Race([5000, 100, 200, 150], places: [0, 3, 1, 2], isNearUpper: true, isNearLower: false);
+
+        void Race(int[] scores, int[] places, bool isNearUpper, bool isNearLower)
+        {
+            foreach (var (user, score) in order.Zip(scores))
+                user.SetBattleScore(score);
+            helper.SyncHuntScore();
+            helper.UpdateHuntScore(me.Id, []);
+            Assert.Equal(places, order.Select(user => helper.FindBattleUserVM(user.Id)!.HuntScoreRank));
+            var shown = helper.MyBattleUserVM!;
+            Assert.Equal((isNearUpper, isNearLower), (shown.IsNearUpperHuntScore, shown.IsNearLowerHuntScore));
+        }
     }
 }

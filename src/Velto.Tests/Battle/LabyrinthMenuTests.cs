@@ -7,7 +7,7 @@ public class LabyrinthMenuTests
     [Fact]
     public void TimeRunsOnWhenTheBattleClosesTheMenu()
     {
-        using var game = new ScriptedGame(new(), new() { Start = PlayerStart.Veteran, Clock = new FromNoon("2027-03-10") });
+        using var game = new ScriptedGame(new(), new() { Start = PlayerStart.Veteran, Clock = new ClockFrom("2027-03-10") });
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
         game.Journey.Do("patience 60");
         game.Journey.Do("battle quest-store-4");

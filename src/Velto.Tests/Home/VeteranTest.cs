@@ -16,7 +16,7 @@ public abstract class VeteranTest(string day) : GameTest
             {
                 Start = PlayerStart.Veteran,
                 Seed = 1,
-                Clock = new FromNoon(day),
+                Clock = new ClockFrom(day),
             }
         );
         DeploymentSettings.Use("BASE_URL", server.BaseUrl);

@@ -7,7 +7,7 @@ namespace Velto.Tests;
 /// <summary>Whatever a peer says of sizes, counts and waits has a bound.</summary>
 public sealed class BoundsTests : IDisposable
 {
-    readonly FromNoon _clock = new("2027-03-10");
+    readonly ClockFrom _clock = new("2027-03-10");
     readonly GameServer _server;
     readonly ApiClient _client;
     readonly HttpClient _http;

@@ -4,13 +4,13 @@ public class TableViewTests : EngineTest
 {
     public class Tile : TableCell;
 
-    sealed class Tiles(int count) : ICellSource
+    sealed class Tiles(int count, Vector2 size) : ICellSource
     {
         public readonly HashSet<TableCell> Made = [];
 
         public int CellCount(TableView table) => count;
 
-        public Vector2 CellSize(TableView table, int index) => new(100, 100);
+        public Vector2 CellSize(TableView table, int index) => size;
 
         public TableCell CellAt(TableView table, int index)
         {
@@ -20,24 +20,27 @@ public class TableViewTests : EngineTest
         }
     }
 
-    (TableView Table, Tiles Source) Grid(int count)
+    /// <param name="isSized">The table says how large its cells are, whatever their source says.</param>
+    (TableView Table, Tiles Source) Grid(int count, bool isSized = true)
     {
         var table = Engine.Root.AddChild<TableView>();
         table.Object.Size = new(1000, 400);
         table.Columns = 0;
         table.Gap = new(20, 30);
         table.Padding = new(10, 40, 10, 50);
-        table.CellSize = new Vector2(200, 250);
-        var source = new Tiles(count);
+        var size = new Vector2(200, 250);
+        if (isSized)
+            table.CellSize = size;
+        var source = new Tiles(count, isSized ? new(100) : size);
         table.Source = source;
         Engine.Turn();
         return (table, source);
     }
 
-    [Fact]
-    public void OnlyVisibleCellsExistAndAreUsedAgain()
+    [Theory, InlineData(true), InlineData(false)]
+    public void OnlyVisibleCellsExistAndAreUsedAgain(bool isSized)
     {
-        var (table, source) = Grid(10);
+        var (table, source) = Grid(10, isSized);
         Assert.Equal(((0, 8), 8), (table.Visible, source.Made.Count));
         table.Position = new(0, 300);
         Engine.Turn();

@@ -1,3 +1,6 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
 using Velto.Server;
 
 namespace Velto.Workshop;
@@ -5,32 +8,38 @@ namespace Velto.Workshop;
 /// <summary>Shows a row of the game's data as it travels, with everything that its kinds gave it.</summary>
 sealed class RowsCommand : Command
 {
+    static readonly JsonSerializerOptions Written = new()
+    {
+        IncludeFields = true,
+        WriteIndented = true,
+        DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
     public override string Name => "row";
-    public override string Help => "row TABLE [ID]: a row of the game's data, kinds and phrases written out";
+    public override string Help =>
+        "row TABLE [ID]: a row of the game's data, kinds and phrases written out; without ID: the ids of the table";
 
     public override int Run(string[] args)
     {
-        var data = GameData.Load(GameDataFolder.Of(""));
-        if (args.Length == 0 || typeof(MasterResponseDto).GetField(args[0])?.GetValue(data.Master) is not { } table)
+        var tables = GameRows.All(GameData.Load(GameDataFolder.Of(""))).ToLookup(static row => row.Table);
+        var rows = tables[args.ElementAtOrDefault(0) ?? ""].ToList();
+        if (rows.Count == 0)
+        {
+            Console.Error.WriteLine($"row: TABLE is one of {string.Join(", ", tables.Select(static table => table.Key))}");
             return 2;
-        var rows = (Array)table.GetType().GetField("data")!.GetValue(table)!;
+        }
         if (args.Length == 1)
-            Console.WriteLine($"{rows.Length} rows");
-        foreach (var row in rows)
-            if (args.Length > 1 && row.GetType().GetFields().Any(field => field.GetValue(row) as string == args[1]))
-                Console.WriteLine(
-                    System.Text.Json.JsonSerializer.Serialize(
-                        row,
-                        row.GetType(),
-                        new System.Text.Json.JsonSerializerOptions
-                        {
-                            IncludeFields = true,
-                            WriteIndented = true,
-                            DefaultIgnoreCondition = System.Text.Json.Serialization.JsonIgnoreCondition.WhenWritingDefault,
-                            Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-                        }
-                    )
-                );
+        {
+            rows.ForEach(static row => Console.WriteLine(row.Key));
+            return 0;
+        }
+        if (rows.Find(row => row.Key == args[1]) is not { Row: { } found })
+        {
+            Console.Error.WriteLine($"row: there is no '{args[1]}' in {args[0]}");
+            return 2;
+        }
+        Console.WriteLine(JsonSerializer.Serialize(found, found.GetType(), Written));
         return 0;
     }
 }

@@ -118,6 +118,7 @@ static class Examples
             Kp = 3,
             CooldownTime = 24,
             Level = 4,
+            MaxLevel = 10,
         };
 
     public static List<IUserWeaponSkillData> Chains =>

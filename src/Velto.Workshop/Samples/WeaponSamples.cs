@@ -64,12 +64,18 @@ static class WeaponEnhanceSkillUpResultPopupSamples
     static void Two(WeaponEnhanceSkillUpResultPopupViewModel popup)
     {
         var result = Enhancing.Result(1);
-        var before = result.beforeWeaponData;
         result.skillUp = true;
-        result.upActiveSkills = [new() { SkillId = before.ChainSkillList![1].SkillId }];
-        result.upAutoSkill = new() { SkillId = before.PassiveSkill!.SkillId };
+        result.upActiveSkills = [new(Risen(result.afterWeaponData!.ChainSkillList![1]))];
+        result.upAutoSkill = Risen(result.afterWeaponData.PassiveSkill!);
         popup.AnimationData = result;
         popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
+    }
+
+    static UserWeaponSkillData Risen(IUserWeaponSkillData skill)
+    {
+        var risen = (UserWeaponSkillData)skill;
+        risen.Level++;
+        return risen;
     }
 }
 

@@ -88,14 +88,10 @@ public abstract class FightersPage : ServedPage
     {
         var info = fighter.Info;
         var factory = CharacterFactory.Instance;
+        var isHumanoid = IsHumanoidSkeleton(info.skeletonType);
         await (
-            info.IsEnemy
-                ? factory.CreateBeastChara<BaseCharaController>(
-                    CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType),
-                    fighter.Place,
-                    (made, _) => fighter.Model = made!
-                )
-                : factory.CreateHumanoidChara<BaseCharaController>(
+            isHumanoid
+                ? factory.CreateHumanoidChara<BaseCharaController>(
                     CoreCharaCreateInfo.CreateHumanoidInfo(
                         info.assetId,
                         info.skeletonType,
@@ -103,17 +99,27 @@ public abstract class FightersPage : ServedPage
                         0,
                         info.AttackWeaponAssetId,
                         info.AttackWeaponCategory,
-                        new List<string>(),
+                        OwnMotions(info),
                         IdleType.IDLE
                     ),
                     fighter.Place,
                     (made, _) => fighter.Model = made!
                 )
+                : factory.CreateBeastChara<BaseCharaController>(
+                    CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType),
+                    fighter.Place,
+                    (made, _) => fighter.Model = made!
+                )
         );
         if (info.IsEnemy)
-            fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid: false);
+            fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid);
         fighter.Model.CharaRoot!.Fbx.AnimationEventNotify.Receiver = fighter;
     }
+
+    static List<string> OwnMotions(CharaCreateInfo info) =>
+        info is { rarity: Rarity.SSR, specialSkill: { } special }
+            ? [CharacterAssetUtility.GetSSRAnimationClipName(special.SkillId, special.MotionAssetId)]
+            : [];
 
     protected static Routine Done(Action<Action> begin) => Answer.To(begin);
 }

@@ -1,3 +1,5 @@
+using Velto.Content;
+
 namespace Velto.Workshop;
 
 /// <summary>Looks after the layout files of the repository and shows the screen anew when one is saved.</summary>
@@ -10,8 +12,9 @@ sealed class LayoutWatch : IDisposable
     {
         _show = show;
         Layouts.Changed += _show;
-        if (Sources() is not { } folder)
+        if (ContentStore.WorkTree is not { } tree)
             return;
+        var folder = Path.Combine(tree, "src");
         _files = new(folder, "*.ui") { IncludeSubdirectories = true, EnableRaisingEvents = true };
         // Editors write a file in several steps, or write another one and rename it.
         FileSystemEventHandler changed = (_, _) => engine.Post(() => Read(folder));
@@ -30,14 +33,6 @@ sealed class LayoutWatch : IDisposable
         {
             Log.Info("A layout file is still being written.");
         }
-    }
-
-    static string? Sources()
-    {
-        for (var at = AppContext.BaseDirectory; at is not null; at = Path.GetDirectoryName(at))
-            if (File.Exists(Path.Combine(at, "Velto.slnx")))
-                return Path.Combine(at, "src");
-        return null;
     }
 
     public void Dispose()

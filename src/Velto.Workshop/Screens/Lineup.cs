@@ -82,16 +82,7 @@ public sealed class Lineup : FightersPage
                 )
             );
         }
-        await Done(done =>
-            EffectLoader.Instance.Load(
-                new()
-                {
-                    effectAssetNames = [.. _all.Select(CircleOf).Distinct()],
-                    onComplete = done,
-                    onError = done,
-                }
-            )
-        );
+        await EffectLoader.TryLoad([.. _all.Select(CircleOf).Distinct()]);
         await Wait.Until(static () => !EffectLoader.Instance.IsLoading());
         foreach (var fighter in _all)
             Run(Strike(fighter, manager));

@@ -11,175 +11,164 @@ sealed class ScreenCommand : Command
     public override string Help =>
         "open one screen or widget alone: NAME [SAMPLE [WORD...]] [--shot FILE.png] [--size WxH] [--seconds N] [--strip N pictures over those seconds]; without NAME: list them";
 
+    readonly List<string> _words = [];
+    string? _shot;
+    Vector2 _size;
+    float _seconds = 1;
+    int _pictures = 1,
+        _errors;
+
     public override int Run(string[] args)
     {
-        string? shot = null;
-        var size = default(Vector2);
-        var seconds = 1f;
-        var pictures = 1;
-        var words = new List<string>();
-        for (var i = 0; i < args.Length; i++)
-            switch (args[i])
-            {
-                case "--shot" when i + 1 < args.Length:
-                    shot = args[++i];
-                    break;
-                case "--seconds" when i + 1 < args.Length:
-                    seconds = float.Parse(args[++i], CultureInfo.InvariantCulture);
-                    break;
-                case "--strip" when i + 1 < args.Length:
-                    pictures = int.Parse(args[++i], CultureInfo.InvariantCulture);
-                    break;
-                case "--size" when i + 1 < args.Length && EngineSettings.SizeOf(args[i + 1]) is { } asked:
-                    size = asked;
-                    i++;
-                    break;
-                default:
-                    words.Add(args[i]);
-                    break;
-            }
-        if (words.Count == 0)
+        Read(args);
+        if (_words.Count == 0)
         {
             List();
             return 0;
         }
-
         ContentStore.Make([Catalogue.All["Effects/shapes"]]);
-        var errors = 0;
-        Log.Written += (level, text) =>
-        {
-            if (level == LogLevel.Error)
-                errors++;
-            if (level != LogLevel.Info)
-                Console.Error.WriteLine($"{level}: {text}");
-        };
+        Log.Written += Hear;
         using var engine = new Engine(
             new()
             {
-                Window = shot is null,
-                Sound = shot is null,
-                Offscreen = shot is not null,
-                WindowSize = size,
-                Title = words[0],
+                Window = _shot is null,
+                Sound = _shot is null,
+                Offscreen = _shot is not null,
+                WindowSize = _size,
+                Title = _words[0],
                 Content = ContentStore.Folder,
             }
         );
-        if (words[0] == BattleOnScreen.Name)
-            return ShowBattle([.. words.Skip(1)]);
-        if (words[0] == StoryOnScreen.Name)
-            return ShowStory(words.GetSafeValue(1) ?? "");
-        if (CheckScenes.Names.Contains(words[0]))
-            return ShowCheckScene(words[0]);
-        using var delivery = ScreenStage.NeedsDelivery(words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
         try
         {
-            Open();
+            Show(engine);
         }
-        catch (ArgumentException e)
+        catch (JourneyException e)
         {
             Console.Error.WriteLine(e.Message);
             return 2;
         }
-        if (shot is null)
-        {
-            using var layouts = new LayoutWatch(
-                engine,
-                () =>
-                {
-                    engine.SceneRoot.DestroyChildren();
-                    Open();
-                }
-            );
-            engine.Run();
-            return 0;
-        }
-        foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
-            for (; !page.IsLoaded; engine.Turn())
-                engine.WaitForTasks(10);
-        Photograph(
-            engine,
-            shot,
-            pictures,
-            () =>
-            {
-                if (delivery is null)
-                    engine.TurnSeconds(seconds / pictures);
-                else
-                    delivery.TurnSeconds(seconds / pictures);
-            }
-        );
-        return errors == 0 ? 0 : 1;
-
-        int ShowBattle(string[] battleWords)
-        {
-            using var battle = new BattleOnScreen(engine);
-            try
-            {
-                battle.Begin(battleWords);
-                if (shot is null)
-                {
-                    engine.Run();
-                    return 0;
-                }
-                battle.WaitForLoading();
-            }
-            catch (JourneyException e)
-            {
-                Console.Error.WriteLine(e.Message);
-                return 2;
-            }
-            Photograph(engine, shot, pictures, () => battle.Player.Wait(seconds / pictures));
-            return errors == 0 ? 0 : 1;
-        }
-
-        int ShowCheckScene(string name)
-        {
-            using var game = new GameOnScreen(engine);
-            CheckScenes.Open(game.Player, name);
-            if (shot is null)
-                engine.Run();
-            else
-                Photograph(engine, shot, pictures, () => game.Player.Wait(seconds / pictures));
-            return errors == 0 ? 0 : 1;
-        }
-
-        int ShowStory(string id)
-        {
-            using var story = new StoryOnScreen(engine);
-            try
-            {
-                story.Begin(id, isAuto: pictures > 1);
-                if (shot is null)
-                    engine.Run();
-                else if (pictures > 1)
-                    Photograph(engine, shot, pictures, () => story.Player.Wait(seconds / pictures));
-                else
-                    Photograph(engine, shot, story.Read);
-            }
-            catch (JourneyException e)
-            {
-                Console.Error.WriteLine(e.Message);
-                return 2;
-            }
-            return errors == 0 ? 0 : 1;
-        }
-
-        void Open() => ScreenStage.Open(words[0], words.Count > 1 ? words[1] : null, [.. words.Skip(2)]);
+        return _shot is null || _errors == 0 ? 0 : 1;
     }
 
-    static void Photograph(Engine engine, string file, int count, Action advance) =>
-        Photograph(
-            engine,
-            file,
-            take =>
+    void Read(string[] args)
+    {
+        for (var i = 0; i < args.Length; i++)
+            switch (args[i])
             {
-                for (var i = 0; i < count; i++)
-                {
-                    advance();
-                    take();
-                }
+                case "--shot" when i + 1 < args.Length:
+                    _shot = args[++i];
+                    break;
+                case "--seconds" when i + 1 < args.Length:
+                    _seconds = float.Parse(args[++i], CultureInfo.InvariantCulture);
+                    break;
+                case "--strip" when i + 1 < args.Length:
+                    _pictures = int.Parse(args[++i], CultureInfo.InvariantCulture);
+                    break;
+                case "--size" when i + 1 < args.Length && EngineSettings.SizeOf(args[i + 1]) is { } asked:
+                    _size = asked;
+                    i++;
+                    break;
+                default:
+                    _words.Add(args[i]);
+                    break;
             }
-        );
+    }
+
+    void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error)
+            _errors++;
+        if (level != LogLevel.Info)
+            Console.Error.WriteLine($"{level}: {text}");
+    }
+
+    // ---- what is shown
+
+    void Show(Engine engine)
+    {
+        if (_words[0] == BattleOnScreen.Name)
+            ShowBattle(engine);
+        else if (_words[0] == StoryOnScreen.Name)
+            ShowStory(engine);
+        else if (CheckScenes.Names.Contains(_words[0]))
+            ShowCheckScene(engine);
+        else
+            ShowAlone(engine);
+    }
+
+    void ShowBattle(Engine engine)
+    {
+        using var battle = new BattleOnScreen(engine);
+        battle.Begin([.. _words.Skip(1)]);
+        if (_shot is not null)
+            battle.WaitForLoading();
+        Look(engine, battle.Player.Wait);
+    }
+
+    void ShowStory(Engine engine)
+    {
+        using var story = new StoryOnScreen(engine);
+        story.Begin(_words.GetSafeValue(1) ?? "", isAuto: _pictures > 1);
+        if (_shot is not null && _pictures == 1)
+            Photograph(engine, _shot, story.Read);
+        else
+            Look(engine, story.Player.Wait);
+    }
+
+    void ShowCheckScene(Engine engine)
+    {
+        using var game = new GameOnScreen(engine);
+        CheckScenes.Open(game.Player, _words[0]);
+        Look(engine, game.Player.Wait);
+    }
+
+    void ShowAlone(Engine engine)
+    {
+        using var delivery = ScreenStage.NeedsDelivery(_words[0]) ? new LocalDelivery(ContentStore.Folder) : null;
+        try
+        {
+            Open();
+        }
+        catch (ArgumentException unknown)
+        {
+            throw new JourneyException(unknown.Message);
+        }
+        using var layouts = _shot is null ? new LayoutWatch(engine, OpenAnew) : null;
+        if (_shot is not null)
+            foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())
+                for (; !page.IsLoaded; engine.Turn())
+                    engine.WaitForTasks(10);
+        Look(engine, delivery is null ? engine.TurnSeconds : delivery.TurnSeconds);
+
+        void Open() => ScreenStage.Open(_words[0], _words.GetSafeValue(1), [.. _words.Skip(2)]);
+
+        void OpenAnew()
+        {
+            engine.SceneRoot.DestroyChildren();
+            Open();
+        }
+    }
+
+    // ---- for whom
+
+    /// <summary>Somebody looks at the window until he closes it, or the pictures are taken.</summary>
+    void Look(Engine engine, Action<float> wait)
+    {
+        if (_shot is null)
+            engine.Run();
+        else
+            Photograph(engine, _shot, TakeAll);
+
+        void TakeAll(Action take)
+        {
+            for (var i = 0; i < _pictures; i++)
+            {
+                wait(_seconds / _pictures);
+                take();
+            }
+        }
+    }
 
     // Side by side and in rows, in the order in which they were taken.
     static void Photograph(Engine engine, string file, Action<Action> play)

@@ -4,18 +4,11 @@ using static Velto.EffectDefine;
 namespace Velto.Workshop;
 
 /// <summary>A special skill on a stage, again and again, with what a battle adds to it: the motion, the darkness and the blows on the target.</summary>
-public sealed class Specials : ServedPage
+public sealed class Specials : FightersPage
 {
     const float Pause = 0.3f,
         Distance = 7;
     static readonly Color Darkness = Color.Bytes(60, 60, 60);
-
-    /// <summary>One of the two who face each other.</summary>
-    sealed record Fighter(CharaCreateInfo Info, SceneObject Place)
-    {
-        public BaseCharaController Model = null!;
-        public ISkillData Skill => CharaEffectUtil.ResolveSpecialSkill(Info)![0];
-    }
 
     StageController _stage = null!;
     SpecialSkillManager _manager = null!;
@@ -34,6 +27,8 @@ public sealed class Specials : ServedPage
     string StageId => $"stage_battle_{Place:000}_M00";
     Fighter Performer => IsEnemysTurn ? _enemy : _player;
 
+    static ISkillData SkillOf(Fighter one) => CharaEffectUtil.ResolveSpecialSkill(one.Info)![0];
+
     protected override IEnumerable<string?> Needs()
     {
         var world = new SceneObject("World", Object) { Layer = STAGE_AND_ENEMY_LAYER_NAME };
@@ -48,7 +43,7 @@ public sealed class Specials : ServedPage
             "Character",
             "SpecialSkill/",
             "ef/",
-            ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(Performer.Skill, Performer.Info)),
+            ABInfoResolver.GetSpsgName(CharaEffectUtil.ResolveSpsgName(SkillOf(Performer), Performer.Info)),
             "mot_skill",
             .. new[] { _player.Info, _enemy.Info }.SelectMany(static info =>
                 new[]
@@ -150,39 +145,6 @@ public sealed class Specials : ServedPage
         Run(Repeat());
     }
 
-    static async Routine Build(Fighter fighter)
-    {
-        var info = fighter.Info;
-        var factory = CharacterFactory.Instance;
-        var isHumanoid = IsHumanoidSkeleton(info.skeletonType);
-        await (
-            isHumanoid
-                ? factory.CreateHumanoidChara<BaseCharaController>(
-                    CoreCharaCreateInfo.CreateHumanoidInfo(
-                        info.assetId,
-                        info.skeletonType,
-                        info.rarity,
-                        0,
-                        info.AttackWeaponAssetId,
-                        info.AttackWeaponCategory,
-                        info.rarity == Rarity.SSR
-                            ? [CharacterAssetUtility.GetSSRAnimationClipName(info.specialSkill.SkillId, info.specialSkill.MotionAssetId)]
-                            : new List<string>(),
-                        IdleType.IDLE
-                    ),
-                    fighter.Place,
-                    (made, _) => fighter.Model = made!
-                )
-                : factory.CreateBeastChara<BaseCharaController>(
-                    CoreCharaCreateInfo.CreateBeastCreateInfo(info.assetId, info.skeletonType),
-                    fighter.Place,
-                    (made, _) => fighter.Model = made!
-                )
-        );
-        if (info.IsEnemy)
-            fighter.Model.CharaRoot!.ScaleAdjuster.ApplyEnemySize(info.enemySize, isHumanoid);
-    }
-
     // The battle's own view, and the flat layer over it that the greatest bosses crack.
     void Film(SceneObject world)
     {
@@ -207,7 +169,7 @@ public sealed class Specials : ServedPage
     {
         var info = by.Info;
         var tint = _stage.Stage!.CustomColor;
-        var data = new SpecialSkillEffectData(by.Place, info, CharaEffectUtil.ResolveSpsgName(by.Skill, info), isShowableEffect: true)
+        var data = new SpecialSkillEffectData(by.Place, info, CharaEffectUtil.ResolveSpsgName(SkillOf(by), info), isShowableEffect: true)
         {
             isSelf = info.IsPlayer,
         };
@@ -230,7 +192,7 @@ public sealed class Specials : ServedPage
             done();
         };
         _manager.Execute(data);
-        by.Model.CharaAnim.PlayCharaAnimation(SpecialSkillUtils.ResolveSpecialType(by.Skill.SkillEffects, info.rarity == Rarity.SSR), 0);
+        by.Model.CharaAnim.PlayCharaAnimation(SpecialSkillUtils.ResolveSpecialType(SkillOf(by).SkillEffects, info.rarity == Rarity.SSR), 0);
         if (info.IsEnemy)
             return;
         tint.CustomColor = Darkness;

@@ -76,12 +76,7 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     /// <summary>Calls back in the frame after the command with that id has been carried out here.</summary>
     public void WaitForExecutedCommand(string commandId, Action onComplete) => _awaited.Add(new(commandId, onComplete));
 
-    public async Routine WaitForCommandComplete(ICommandData record)
-    {
-        var isDone = false;
-        WaitForExecutedCommand(record.Id, () => isDone = true);
-        await Wait.Until(() => isDone);
-    }
+    public Routine WaitForCommandComplete(ICommandData record) => Answer.To(done => WaitForExecutedCommand(record.Id, done));
 
     protected override void OnFrame()
     {

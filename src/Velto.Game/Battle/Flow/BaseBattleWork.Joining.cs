@@ -68,9 +68,7 @@ public abstract partial class BaseBattleWork
                 SendRequestSnapshotEvent(null);
             }
         });
-        var isSent = false;
-        SendJoinUserEvent((_, _) => isSent = true);
-        await Wait.Until(() => isSent);
+        await Answer.To(done => SendJoinUserEvent((_, _) => done()));
         if (!isHostTmp)
         {
             await Wait.Until(() => IsHost || snapshot is not null);

@@ -99,9 +99,7 @@ public partial class BattleLabyrinthCommandHandler : BaseCommandHandler
         var visit = BattleLabyrinthWork.LabyrinthPlayCount;
         VMHelper.SyncBattleChargeSkillVM();
         await ShowBalloon(visit, 0);
-        var isRead = false;
-        LabyrinthController.OpenHelpWebViewPopup(BattleHelpPopupType.TUTORIAL, (_, _) => isRead = true, visit);
-        await Wait.Until(() => isRead);
+        await Answer.To(read => LabyrinthController.OpenHelpWebViewPopup(BattleHelpPopupType.TUTORIAL, (_, _) => read(), visit));
         await ShowBalloon(visit, 1);
         BattleLabyrinthWork.SetIsTutorial(false);
         BattleWork.StartAi();

@@ -78,7 +78,7 @@ public class LimitBreakAnim : Component
         Run(LoadBefore());
         Run(LoadAfter());
         OutGameAudioManager.Instance.LoadSE([.. _keyToSE.Values], Report);
-        LoadEffects(Report);
+        Run(LoadEffects());
 
         async Routine LoadBefore()
         {
@@ -90,6 +90,12 @@ public class LimitBreakAnim : Component
         async Routine LoadAfter()
         {
             _afterChara = await Load3dModel(chara, LAST_PLAIN_LOOKS + 1, _after3dAnchor);
+            Report();
+        }
+
+        async Routine LoadEffects()
+        {
+            await EffectLoader.TryLoad([EFFECT_IMPACT, EFFECT_AURA]);
             Report();
         }
 
@@ -108,16 +114,6 @@ public class LimitBreakAnim : Component
         model?.Object.Scale = new(MODEL_SCALE);
         return model;
     }
-
-    static void LoadEffects(Action report) =>
-        EffectLoader.Instance.Load(
-            new()
-            {
-                effectAssetNames = [EFFECT_IMPACT, EFFECT_AURA],
-                onComplete = report,
-                onError = report,
-            }
-        );
 
     // ---- the show
 

@@ -16,9 +16,13 @@ public static partial class DateUtils
     [ThreadStatic]
     static long _diffUnixTime;
 
-#pragma warning disable RS0030 // the one place where the machine's clock is read
-    static long DeviceNow => ToUnixTime(DateTime.UtcNow);
-#pragma warning restore RS0030
+    [ThreadStatic]
+    static TimeProvider? _device;
+
+    static long DeviceNow => ToUnixTime((_device ?? TimeProvider.System).GetUtcNow().UtcDateTime);
+
+    /// <summary>Takes the time of a scripted game in place of the machine's.</summary>
+    public static void Follow(TimeProvider device) => _device = device;
 
     public static void UpdateDiffUnixTime(long serverUnixTime) => _diffUnixTime = serverUnixTime - DeviceNow;
 

@@ -65,16 +65,7 @@ public partial class CharaAssetChecker
                     TakeModel
                 )
                 : factory.CreateHumanoidChara<OutGameCharaController>(
-                    CoreCharaCreateInfo.CreateHumanoidInfo(
-                        data.AssetId,
-                        data.SkeletonType,
-                        data.Rarity,
-                        limitbreak,
-                        "",
-                        data.AttackSpecialtyWeapon,
-                        (CommonAnimType[])[],
-                        IdleType.IDLE
-                    ),
+                    CoreCharaCreateInfo.CreateHumanoidInfo(data, limitbreak),
                     Object,
                     TakeModel
                 )

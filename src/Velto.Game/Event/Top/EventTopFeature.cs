@@ -95,16 +95,7 @@ public class EventTopFeature : Component
     {
         var container = CreateContainer(_charaModelAnchor);
         _charaModelAnchor.Scale = new(MODEL_SCALE * 1.8f / CharacterDefine.GetHeight(character.SkeletonType));
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            character.AssetId,
-            character.SkeletonType,
-            character.Rarity,
-            character.LimitBreak,
-            "",
-            character.AttackSpecialtyWeapon,
-            LOAD_COMMON_ANIM_LIST,
-            IdleType.IDLE
-        );
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(character, character.LimitBreak, LOAD_COMMON_ANIM_LIST);
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
             info,
             container,

@@ -3,19 +3,7 @@ namespace Velto;
 /// <summary>Picture and name strike down, and each leaves a ghost that spreads and fades.</summary>
 public class EventTopHeaderAfterimageMotion : EventTopHeaderMotionBase
 {
-    public override void Setup(
-        Label termText,
-        MainButton questButton,
-        VeltoRawImage titleImage,
-        VeltoRawImage headerImage,
-        VeltoRawImage headerEffectImage,
-        VeltoRawImage titleEffectImage,
-        EventTopTitlePositionType titlePositionType
-    )
-    {
-        base.Setup(termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage, titlePositionType);
-        headerImage.Object.Scale = titleImage.Object.Scale = new(4);
-    }
+    protected override void Prepare() => _headerImage.Object.Scale = _titleImage.Object.Scale = new(4);
 
     public override async Routine ShowRoutine()
     {

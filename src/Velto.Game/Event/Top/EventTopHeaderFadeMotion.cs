@@ -5,19 +5,10 @@ public class EventTopHeaderFadeMotion : EventTopHeaderMotionBase
 {
     const float BlockSeconds = 0.75f;
 
-    public override void Setup(
-        Label termText,
-        MainButton questButton,
-        VeltoRawImage titleImage,
-        VeltoRawImage headerImage,
-        VeltoRawImage headerEffectImage,
-        VeltoRawImage titleEffectImage,
-        EventTopTitlePositionType titlePositionType
-    )
+    protected override void Prepare()
     {
-        base.Setup(termText, questButton, titleImage, headerImage, headerEffectImage, titleEffectImage, titlePositionType);
-        headerImage.Object.Scale = new(1.1f);
-        titleImage.Object.Scale = new(1.3f);
+        _headerImage.Object.Scale = new(1.1f);
+        _titleImage.Object.Scale = new(1.3f);
         TermMotion.duration = QuestMotion.duration = BlockSeconds;
     }
 

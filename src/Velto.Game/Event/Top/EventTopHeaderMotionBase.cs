@@ -22,7 +22,7 @@ public abstract class EventTopHeaderMotionBase : Component
     protected EventTopUIMotion QuestMotion => _questButton.Object.GetAbove<EventTopUIMotion>()!;
 
     /// <param name="titlePositionType">The layout has the name on the left.</param>
-    public virtual void Setup(
+    public void Setup(
         Label termText,
         MainButton questButton,
         VeltoRawImage titleImage,
@@ -46,7 +46,11 @@ public abstract class EventTopHeaderMotionBase : Component
             _ => place.X,
         };
         titleImage.Object.Offset = titleEffectImage.Object.Offset = place;
+        Prepare();
     }
+
+    /// <summary>Puts everything where the motion begins.</summary>
+    protected abstract void Prepare();
 
     public void Show(Action? callback)
     {

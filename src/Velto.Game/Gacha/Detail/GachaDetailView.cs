@@ -99,7 +99,7 @@ public class GachaDetailView : GachaDetailViewBase
         ListenTo(_premiumView);
         ListenTo(_stepView);
         ReadLayouts();
-        await LoadEffects();
+        await EffectLoader.TryLoad(GachaDetailDefine.GACHA_DETAIL_EFFECTS);
         GachaAnimationManager.Instance.InstantiateAndSetupGachaFacility(null);
         UpdateProperty();
         _isReady = true;
@@ -129,21 +129,6 @@ public class GachaDetailView : GachaDetailViewBase
                 ]
         )
             _ = part.Size;
-    }
-
-    // A page without its light is still a page.
-    static async Routine LoadEffects()
-    {
-        var isDone = false;
-        EffectLoader.Instance.Load(
-            new()
-            {
-                effectAssetNames = GachaDetailDefine.GACHA_DETAIL_EFFECTS,
-                onComplete = () => isDone = true,
-                onError = () => isDone = true,
-            }
-        );
-        await Wait.Until(() => isDone);
     }
 
     protected override void OnStartContentView()

@@ -133,18 +133,12 @@ public class GachaFeatureCharacter : Component
         }
         var container = _modelObjContainer = new("modelObjContainer", _charaModelAnchor);
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            data.AssetId,
-            data.SkeletonType,
-            data.Rarity,
+            data,
             data.LimitBreak,
-            (
-                _weaponData is { Position: WeaponPosition.ATTACK } weapon
-                    ? weapon.AssetId
-                    : WeaponUtil.GetSpecialSkillWeaponAssetId(data.AttackSpecialtyWeapon, data.Rarity)
-            ) ?? "",
-            data.AttackSpecialtyWeapon,
             LOAD_COMMON_ANIM_LIST,
-            IdleType.IDLE
+            _weaponData is { Position: WeaponPosition.ATTACK } weapon
+                ? weapon.AssetId
+                : WeaponUtil.GetSpecialSkillWeaponAssetId(data.AttackSpecialtyWeapon, data.Rarity)
         );
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, container, (made, _) => _charaController = made);
         _indicator.Active = false;
@@ -195,9 +189,7 @@ public class GachaFeatureCharacter : Component
         character.ChangeFace(CharacterDefine.Face.ANGRY);
         _particle.Active = false;
         character.PlayCharaAnimation(WeaponAnimType.SPECIAL1, 0);
-        var isDone = false;
-        character.Talk(data.VoiceId, Line, () => isDone = true);
-        await Wait.Until(() => isDone);
+        await Answer.To(done => character.Talk(data.VoiceId, Line, done));
         character.ChangeFace(CharacterDefine.Face.NORMAL);
         await Wait.Seconds(1);
         complete();

@@ -14,7 +14,6 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         SHOW_INTERVAL = 0.1f,
         FACING_VIEWER = 180,
         FIELD_OF_VIEW = 54;
-    static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
 
     // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
@@ -104,7 +103,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     /// <summary>Ends when all people stand on the stage.</summary>
     public async Routine Load()
     {
-        var waiting = 4;
+        var waiting = 3;
         LoadCharacterModel(
             _currentCharacter,
             _user,
@@ -116,7 +115,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         );
         LoadCharacterModels(_memberList, () => waiting--);
         LoadStage(() => waiting--);
-        Run(LoadEffects(_ => waiting--)); // without them people just appear
+        await EffectLoader.TryLoad([EffectDefine.EF_CHARACHANGE_00]); // without it people just appear
         await Wait.Until(() => waiting < 1);
     }
 
@@ -176,28 +175,6 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             }
             onComplete();
         }
-    }
-
-    /// <param name="complete">Gets whether it has failed.</param>
-    static async Routine LoadEffects(Action<bool> complete)
-    {
-        var isLoaded = false;
-        var hasFailed = false;
-        if (EffectLoader.Instance.Live is not { } loader)
-        {
-            complete(true);
-            return;
-        }
-        loader.Load(
-            new()
-            {
-                effectAssetNames = GUILD_LOBBY_EFFECTS,
-                onComplete = () => isLoaded = true,
-                onError = () => hasFailed = true,
-            }
-        );
-        await Wait.Until(() => isLoaded || hasFailed);
-        complete(hasFailed);
     }
 
     // ---- coming, walking about, going

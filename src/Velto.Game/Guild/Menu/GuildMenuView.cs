@@ -20,9 +20,7 @@ public class GuildMenuView : GuildMenuViewBase
     protected override async Routine OnLoadContentView(IGuildContentData? data)
     {
         Setup(data as GuildMenuData);
-        var hasCome = false;
-        _bg.UpdateImage(ABInfoResolver.GetGuildBGInfo(), (_, _) => hasCome = true);
-        await Wait.Until(() => hasCome);
+        await Answer.To(done => _bg.UpdateImage(ABInfoResolver.GetGuildBGInfo(), (_, _) => done()));
     }
 
     void Setup(GuildMenuData? data)

@@ -13,8 +13,7 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
         if (ItemDetailPopup is { UserItemData: { } item } popup)
         {
             _item.SetContent(item);
-            var buttons = _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
-            buttons?.GetValueOrDefault(I18nHelper.Get("SELL"))?.SetSeType(VeltoButtonBase.SeType.OK); // grey, and yet no way back
+            _buttonTemplate?.AddFooterButton(ButtonsFor(item, popup.ItemDetailPopupType), true);
         }
         await Wait.Frame;
     }
@@ -43,17 +42,17 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
     static bool IsRelatedToQuestItem(IUserItemData item) => item.Type is ItemType.KEY or ItemType.EVENT_GACHA_EXCHANGE;
 
     MainButtonData[] CreateSellAndGoQuestButton(IUserItemData item) =>
-        [Step("SELL", ItemPopupType.ITEM_SELL, item.Quantity > 0, MainButton.ButtonType.GRAY), .. CreateGoQuestButton()];
+        [Step("SELL", ItemPopupType.ITEM_SELL, item.Quantity > 0), .. CreateGoQuestButton()];
 
     MainButtonData[] CreateGoQuestButton() => [Step("GO_TO_QUEST", ItemPopupType.ITEM_QUEST, isEnabled: true)];
 
     MainButtonData[] CreateUseButton(IUserItemData item) =>
         [Step("USE", ItemPopupType.ITEM_USE_CONFIRM, item is { Quantity: > 0, Type: ItemType.STAMINA })];
 
-    MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), () => Close(canceled: true))];
+    MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), () => Close(canceled: true))];
 
-    MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled, MainButton.ButtonType type = MainButton.ButtonType.ORANGE) =>
-        new(type, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);
+    MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled) =>
+        new(MainButton.ButtonType.ORANGE, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);
 
     void Choose(ItemPopupType step)
     {

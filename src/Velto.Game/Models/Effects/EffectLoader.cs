@@ -9,6 +9,22 @@ public class EffectLoader : Singleton<EffectLoader>
     readonly Dictionary<string, IAssetRequestOp> _fetchedAhead = [];
     IAssetRequestGroupOp? _currentAssetRequestGroupOp;
 
+    /// <summary>Ends when they are there, or some can't be had: whoever shows them then does without.</summary>
+    public static async Routine TryLoad(string[] names)
+    {
+        if (Instance.Live is { } loader)
+            await Answer.To(done =>
+                loader.Load(
+                    new()
+                    {
+                        effectAssetNames = names,
+                        onComplete = done,
+                        onError = done,
+                    }
+                )
+            );
+    }
+
     public bool IsLoading() => _currentAssetRequestGroupOp is not null;
 
     public void Load(EffectLoaderInfo info)

@@ -101,14 +101,11 @@ public class CharacterModelView : Component
         SetActiveFailIndicator(false);
         var weapon = data.AttackWeapon;
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            data.AssetId,
-            data.SkeletonType,
-            data.Rarity,
+            data,
             data.LimitBreak,
-            weapon?.AssetId ?? "",
-            weapon?.Category ?? WeaponCategory.NONE,
             GetAnimationList(),
-            IdleType.IDLE
+            weapon?.AssetId,
+            weapon?.Category ?? WeaponCategory.NONE
         );
         var creation = Factory.Run(Factory.CreateHumanoidChara<OutGameCharaController>(info, CharacterRoot(), Take));
         var deadline = Clock.Now + LOAD_SECONDS;

@@ -18,16 +18,7 @@ public static class MenuCharacters
     {
         if (CharacterFactory.Instance.Live is not { } factory || string.IsNullOrEmpty(character.AssetId))
             return null;
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            character.AssetId,
-            character.SkeletonType,
-            character.Rarity,
-            limitBreak,
-            weaponAssetId ?? "",
-            stance,
-            animations ?? [],
-            IdleType.IDLE
-        );
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(character, limitBreak, animations, weaponAssetId, stance);
         OutGameCharaController? made = null;
         await factory.CreateHumanoidChara<OutGameCharaController>(info, parent, Take);
         return made;

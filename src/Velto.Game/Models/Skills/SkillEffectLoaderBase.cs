@@ -6,6 +6,8 @@ namespace Velto;
 /// <remarks>Each operation that begins with Start answers once, with one of its two callbacks.</remarks>
 public abstract class SkillEffectLoaderBase
 {
+    protected static EffectPoolManager Pool => EffectPoolManager.Instance;
+
     /// <summary>The settings that have yet to be loaded; null when there are none, and then it has called back itself.</summary>
     /// <param name="isReload">Also those that the pool has already.</param>
     public abstract CharaEffectLoaderInfo? CreateCharaEffectLoaderInfo(
@@ -26,6 +28,21 @@ public abstract class SkillEffectLoaderBase
         Action? onComplete = null,
         Action? onError = null
     );
+
+    /// <summary>Answers the caller in place of a request.</summary>
+    protected static CharaEffectLoaderInfo? Finish(Action? answer, string? error = null)
+    {
+        if (error is not null)
+            Log.Error(error);
+        answer.SafeInvoke();
+        return null;
+    }
+
+    protected static bool Reject(Action? onError, string error)
+    {
+        Finish(onError, LogUtils.Effect(error));
+        return false;
+    }
 
     public static void StartLoadEffectTemplate(IEnumerable<string?>? effectAssetNames, Action? onComplete = null, Action? onError = null)
     {

@@ -5,8 +5,6 @@ namespace Velto;
 /// <summary>Fetches the staging of a character's special skills and all that it shows. A packaged staging stands in for one that can't be had.</summary>
 public class SpecialSkillEffectLoader : SkillEffectLoaderBase
 {
-    static EffectPoolManager Pool => EffectPoolManager.Instance;
-
     public override CharaEffectLoaderInfo? CreateCharaEffectLoaderInfo(
         CharaCreateInfo info,
         Action? onComplete,
@@ -16,28 +14,28 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
     )
     {
         if (SkillsOf(info) is not { } skills)
-            return Answer(ReportsNoSkill(info) ? onError : onComplete);
+            return Finish(ReportsNoSkill(info) ? onError : onComplete);
         StartLoadSkillVisualEffect(skills, info);
         var names = new List<string>();
         foreach (var skill in skills)
         {
             if (CharaEffectUtil.ResolveMotionType(skill.SkillEffects) is not { } motionType)
-                return Answer(
+                return Finish(
                     onError,
                     $"必殺技スキルの効果が設定されていません : SkillID = {skill.SkillId}, AssetID = {info.assetId}, CharaMasterID = {info.charaMasterId}"
                 );
             if (CharaEffectUtil.ResolveSpsgName(skill, info) is not { } name)
-                return Answer(onError);
+                return Finish(onError);
             StartLoadSpSkillDefaultEffectSet(info, motionType);
             if (isReload || Pool.GetSpecialSkillSetting(name) is not { } setting)
                 names.Add(name);
             else if (setting.settings.Count > 0)
                 StartLoadStaging(setting, setting.settings, [skill], info.attribute);
             else
-                return Answer(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {setting.Name}");
+                return Finish(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {setting.Name}");
         }
         if (names.Count == 0)
-            return Answer(onComplete);
+            return Finish(onComplete);
         return new()
         {
             spsgNames = [.. names.Distinct()],
@@ -51,14 +49,6 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
                 onError.SafeInvoke();
             },
         };
-    }
-
-    static CharaEffectLoaderInfo? Answer(Action? callback, string? error = null)
-    {
-        if (error is not null)
-            Log.Error(error);
-        callback.SafeInvoke();
-        return null;
     }
 
     static ISkillData[]? SkillsOf(CharaCreateInfo info) => CharaEffectUtil.ResolveSpecialSkill(info)?.OfType<ISkillData>().ToArray();
@@ -84,17 +74,12 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
     {
         // One that is refused is not registered either, or it would keep its stand-in away.
         if (obj is not SpecialSkillSetting { settings: [_, ..] } setting)
-        {
-            Answer(
+            return Reject(
                 onError,
-                LogUtils.Effect(
-                    obj is SpecialSkillSetting
-                        ? $"SpecialSkillSettingに登録されているMotionEffectSettingがありません : SpsgName = {obj.Name}"
-                        : "SpecialSkillSettingへのキャストに失敗しました"
-                )
+                obj is SpecialSkillSetting
+                    ? $"SpecialSkillSettingに登録されているMotionEffectSettingがありません : SpsgName = {obj.Name}"
+                    : "SpecialSkillSettingへのキャストに失敗しました"
             );
-            return false;
-        }
         Pool.RegisterSpecialSkillSetting(setting.Name, setting, isReplace: true);
         mosgs.AddRange(setting.settings);
         StartLoadStaging(setting, mosgs, skillDataSet, charaAttr, onComplete, onError);

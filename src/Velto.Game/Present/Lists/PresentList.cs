@@ -33,6 +33,7 @@ public class PresentList : Component
         _onShowPresentDetailPopup = onShowPresentDetailPopup;
         if (onListFlicked is not null)
             _verticalList.SetEvent(onListFlicked);
+        _verticalList.RequestReloadData(); // there may be presents already
     }
 
     /// <summary>The list may grow later; <see cref="Refresh"/> shows it.</summary>

@@ -31,12 +31,14 @@ public class FooterTutorialView : Component
     {
         foreach (var button in _footerView.ButtonList)
             button.DisableTap();
+        _footerView.ChatButton.DisableTap();
     }
 
     public void UnBlockFooterTap()
     {
         foreach (var button in _footerView.ButtonList)
             button.EnableTap();
+        _footerView.ChatButton.EnableTap();
     }
 
     public void ResetButtonAction() => _footerView.ResetButtonAction();

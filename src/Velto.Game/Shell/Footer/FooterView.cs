@@ -16,6 +16,7 @@ public class FooterView : FooterViewBase
     SceneObject _ticketGachaNotiIcon;
 
     public IReadOnlyList<FooterButtonView> ButtonList => _buttonList;
+    public ChatFooterIcon ChatButton => _chatButton;
 
     protected override void OnWake() => ResetButtonAction();
 

@@ -14,7 +14,11 @@ public class TrophyListContent : Component
 
     ITrophyListCellAction _action = null!;
 
-    public void Init(ITrophyListCellAction action) => _action = action;
+    public void Init(ITrophyListCellAction action)
+    {
+        _action = action;
+        _tableView.RequestReloadData(); // there may be missions already
+    }
 
     public void ChangeContent(List<TrophyCellData>? list)
     {

@@ -28,10 +28,11 @@ public static class GrowthQuestions
             await Wait.Until(() => isAgreed is not null);
             while (isAgreed == true && warnings() is { Count: > 0 } reasons)
             {
-                bool? isConfirmed = null;
-                controller.ShowCultivationCautionPopup(reasons, () => isConfirmed = true, () => isConfirmed = false);
-                await Wait.Until(() => isConfirmed is not null);
-                if (isConfirmed == true)
+                if (
+                    await Answer.Of<bool>(answer =>
+                        controller.ShowCultivationCautionPopup(reasons, () => answer(true), () => answer(false))
+                    )
+                )
                     break;
                 isAgreed = null;
                 controller.Publish(new PopStashedPopupEvent { IsPopupStash = true });

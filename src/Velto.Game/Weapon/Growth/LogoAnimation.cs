@@ -28,10 +28,8 @@ public class LogoAnimation : Component
     /// <summary>Shows it once; ends with it, or with the tap that skips it.</summary>
     public static async Routine Show(Template<LogoAnimation> template, SceneObject anchor, Sprite logo, string sound)
     {
-        var isOver = false;
         var animation = template.Create(anchor);
-        animation.ShowAnimation(logo, sound, () => isOver = true);
-        await Wait.Until(() => isOver);
+        await Answer.To(over => animation.ShowAnimation(logo, sound, over));
         animation.Object.Destroy();
     }
 

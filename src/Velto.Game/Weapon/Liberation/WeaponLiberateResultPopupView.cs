@@ -34,9 +34,7 @@ public class WeaponLiberateResultPopupView : WeaponLiberateResultPopupViewBase
     {
         await Wait.Seconds(BEFORE_NEW_LEVEL);
         _diffContainer.ShowAfterValueFadeIn(null);
-        var isOver = false;
-        _diffContainer.Play(() => isOver = true);
-        await Wait.Until(() => isOver);
+        await Answer.To(_diffContainer.Play);
         await base.OnLoadPopup(data);
     }
 }

@@ -35,7 +35,8 @@ public class EnhanceAssets : Component
             _total++;
             VeltoAudioManager.Instance.Load(sound, VeltoAudioManager.AudioTag.OUTGAME, _ => _loaded++);
         }
-        LoadEffects();
+        _total++;
+        Run(LoadEffects());
         await Wait.Until(() => _loaded >= _total || _loadError);
         callback.SafeInvoke(!_loadError);
     }
@@ -67,17 +68,10 @@ public class EnhanceAssets : Component
         Run(WeaponFactory.Instance.Create(weapon, parent, Object, made => Take(made, keep), adjuster));
     }
 
-    void LoadEffects()
+    async Routine LoadEffects()
     {
-        _total++;
-        EffectLoader.Instance.Load(
-            new()
-            {
-                effectAssetNames = [.. ENHANCE_ANIMATION_EFFECTS_SOURCE.Values],
-                onComplete = () => _loaded++,
-                onError = () => _loaded++,
-            }
-        );
+        await EffectLoader.TryLoad([.. ENHANCE_ANIMATION_EFFECTS_SOURCE.Values]);
+        _loaded++;
     }
 
     void Take(SceneObject? made, Action<SceneObject> keep)

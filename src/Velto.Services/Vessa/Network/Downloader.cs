@@ -21,18 +21,10 @@ public sealed class Downloader : Component, IExecutor
 
     volatile Task _all = Task.CompletedTask;
 
-    protected override void OnWake() => _logger = VessaManager.Logger;
-
-    protected override void OnFirstFrame() => Run(Watch());
-
-    // Who turns frames faster than the clock on the wall must give the transfers their time.
-    async Routine Watch()
+    protected override void OnWake()
     {
-        while (true)
-        {
-            await Wait.Until(() => !_all.IsCompleted);
-            await Workers.EndOf(_all);
-        }
+        _logger = VessaManager.Logger;
+        _engine.ExpectAnswerWhile(() => !_all.IsCompleted).EndWith(this);
     }
 
     public int MaxParallel

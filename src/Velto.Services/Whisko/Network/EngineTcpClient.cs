@@ -9,6 +9,7 @@ public class EngineTcpClient : Component
     const string Authority = "cacert";
 
     TcpConnection? _connection;
+    bool _isOpen;
 
     public event Action? OnOpen;
     public event Action? OnClose;
@@ -17,11 +18,16 @@ public class EngineTcpClient : Component
 
     public ConnectionStatus Status => _connection?.Status ?? ConnectionStatus.Disconnected;
 
-    /// <summary>The service owes something that turning more frames won't bring sooner.</summary>
-    protected virtual bool IsAnswerDue => Status == ConnectionStatus.Connecting;
+    /// <summary>Answers that the service owes and that turning more frames won't bring sooner.</summary>
+    protected virtual int AnswersDue => 0;
 
     protected override void OnWake() =>
-        Engine.Current.ExpectAnswerWhile(() => _connection is { HasNews: false } && IsAnswerDue).EndWith(this);
+        Engine
+            .Current.ExpectAnswerWhile(() =>
+                _connection is { Status: not ConnectionStatus.Disconnected } connection
+                && (_isOpen ? connection.Answers < AnswersDue : !connection.HasNews)
+            )
+            .EndWith(this);
 
     protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
 
@@ -44,6 +50,7 @@ public class EngineTcpClient : Component
             {
                 Log.Warn($"'{Authority}' holds no certificate: {fault.Message}"); // the service may have a public one
             }
+        _isOpen = false;
         _connection = new(host, port, connectTimeout, useSsl, X509Manager.Certificate);
     }
 
@@ -80,7 +87,10 @@ public class EngineTcpClient : Component
             else if (next.Error is { } error)
                 RaiseException(error);
             else if (next.IsOpen)
+            {
+                _isOpen = true;
                 Opened();
+            }
             else
             {
                 _connection = null;

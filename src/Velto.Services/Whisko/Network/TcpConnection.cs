@@ -29,6 +29,9 @@ sealed class TcpConnection
 
     public bool HasNews => !_events.IsEmpty || !_pongEvents.IsEmpty;
 
+    /// <summary>Those among the news that somebody has asked for.</summary>
+    public int Answers => _pongEvents.Count + _events.Count(static next => next.Packet is { } packet && packet.header.Type.IsAck());
+
     public bool TryTake(out Event next) => _pongEvents.TryDequeue(out next) || _events.TryDequeue(out next);
 
     /// <summary>In the order of the calls; nothing without a connection.</summary>

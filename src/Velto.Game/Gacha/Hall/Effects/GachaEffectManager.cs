@@ -26,19 +26,7 @@ public class GachaEffectManager : HallSingleton<GachaEffectManager>
         ];
 
     /// <summary>Also ends when something can't be loaded: the draw then goes on with what there is.</summary>
-    public async Routine LoadAnimationEffect()
-    {
-        var isDone = false;
-        EffectLoader.Instance.Load(
-            new()
-            {
-                effectAssetNames = Names(isConstantly: false),
-                onComplete = () => isDone = true,
-                onError = () => isDone = true,
-            }
-        );
-        await Wait.Until(() => isDone);
-    }
+    public Routine LoadAnimationEffect() => EffectLoader.TryLoad(Names(isConstantly: false));
 
     public void PlayConstantlyEffect()
     {

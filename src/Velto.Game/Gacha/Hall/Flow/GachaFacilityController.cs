@@ -358,11 +358,7 @@ public class GachaFacilityController : Component
         }
         await _uiController.WhiteOut(WHITE_SECONDS, null);
         if (_model.IsVisibleCharacter)
-        {
-            var isLoaded = false;
-            _rewardCharacterController.LoadThumb(_model.CurrentGachaCharacterData!, (_, _) => isLoaded = true);
-            await Wait.Until(() => isLoaded);
-        }
+            await Answer.To(done => _rewardCharacterController.LoadThumb(_model.CurrentGachaCharacterData!, (_, _) => done()));
         return true;
     }
 

@@ -27,16 +27,7 @@ public class GachaRewardCharacterManager : GachaRewardManager<GachaRewardCharact
     public void CreateHumanoidChara(IGachaRewardData data, Action? onLoadEnd, Action? onLoadFailed)
     {
         var character = data.CharacterReward!;
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            character.AssetId,
-            character.SkeletonType,
-            character.Rarity,
-            0,
-            "",
-            character.AttackSpecialtyWeapon,
-            Array.Empty<CommonAnimType>(),
-            IdleType.IDLE
-        );
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(character, 0);
         Run(CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(info, Object, Take, withFallback: false));
 
         void Take(OutGameCharaController? made, LoadError? error)

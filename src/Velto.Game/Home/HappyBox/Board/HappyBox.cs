@@ -21,7 +21,7 @@ public class HappyBox : Component
     {
         bool? isComplete = null;
         _calendar.Setup(data, isLoaded => isComplete = isLoaded, happyBoxDelegate);
-        await HomeEffects.LoadEffects(HAPPY_BOX_EFFECTS);
+        await EffectLoader.TryLoad(HAPPY_BOX_EFFECTS);
         await Wait.Until(() => isComplete is not null);
         happyBoxDelegate.OnLoadComplate.SafeInvoke(isComplete == true);
     }

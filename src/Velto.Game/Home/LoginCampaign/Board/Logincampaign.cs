@@ -17,7 +17,7 @@ public class Logincampaign : Component
     {
         bool? hasGuide = null;
         _calendar.Setup(data, isLoaded => hasGuide = isLoaded, logincampaignDelegate);
-        await HomeEffects.LoadEffects(LOGINCAMPAIGN_EFFECTS);
+        await EffectLoader.TryLoad(LOGINCAMPAIGN_EFFECTS);
         await Wait.Until(() => hasGuide is not null);
         logincampaignDelegate.OnLoadComplate.SafeInvoke(hasGuide == true);
     }

@@ -22,16 +22,7 @@ public class LabyrinthMapQuestCellCharacter : Component
     async Routine Create(IUserCharacterData character)
     {
         Object.Scale = new(Height / CharacterDefine.GetHeight(character.SkeletonType));
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            character.AssetId,
-            character.SkeletonType,
-            character.Rarity,
-            character.LimitBreak,
-            "",
-            character.AttackSpecialtyWeapon,
-            LOAD_COMMON_ANIM_LIST,
-            IdleType.IDLE
-        );
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(character, character.LimitBreak, LOAD_COMMON_ANIM_LIST);
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
             info,
             Object,

@@ -63,10 +63,10 @@ public class LabyrinthMapQuestList : Component, ICellSource
     {
         ShowButtons(false);
         _skipButton.Object.Active = _data!.HasNewOpen;
-        var left = 2;
-        _character.Setup(_data, () => left--);
-        LoadEffects(() => left--);
-        await Wait.Until(() => left == 0);
+        var hasCharacter = false;
+        _character.Setup(_data, () => hasCharacter = true);
+        await EffectLoader.TryLoad(LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS);
+        await Wait.Until(() => hasCharacter);
         _verticalList.Padding = new(0, LabyrinthMapDefine.LIST_TOP_MARGIN, 0, LabyrinthMapDefine.LIST_BOTTOM_MARGIN);
         _verticalList.Setup(this);
         _verticalList.SetEvent(OnFlick);
@@ -76,21 +76,6 @@ public class LabyrinthMapQuestList : Component, ICellSource
         GridY = Latest.Floor - (_data.HasNewOpen ? 1 : 0);
         await Wait.Frame;
         setupCallback();
-    }
-
-    static void LoadEffects(Action done)
-    {
-        if (EffectLoader.Instance.Live is { } loader)
-            loader.Load(
-                new()
-                {
-                    effectAssetNames = LabyrinthMapDefine.LABYRINTH_MAP_EFFECTS,
-                    onComplete = done,
-                    onError = done,
-                }
-            );
-        else
-            done();
     }
 
     // ---- where it is

@@ -43,16 +43,7 @@ public class CurrentChara : Component
     {
         if (_charaController != null || data is null)
             return;
-        var info = CoreCharaCreateInfo.CreateHumanoidInfo(
-            data.AssetId,
-            data.SkeletonType,
-            data.Rarity,
-            data.LimitBreak,
-            "",
-            data.AttackSpecialtyWeapon,
-            LOAD_COMMON_ANIM_LIST,
-            IdleType.IDLE
-        );
+        var info = CoreCharaCreateInfo.CreateHumanoidInfo(data, data.LimitBreak, LOAD_COMMON_ANIM_LIST);
         await CharacterFactory.Instance.CreateHumanoidChara<OutGameCharaController>(
             info,
             Object,

@@ -37,19 +37,9 @@ public class MapAnimation : Component
 
     public Routine Load(Action? complete) => LoadEffects(complete);
 
-    /// <summary>The map does without them when they can't be had.</summary>
     public async Routine LoadEffects(Action? complete)
     {
-        await Answer.To(static ended =>
-            EffectLoader.Instance.Load(
-                new()
-                {
-                    effectAssetNames = MapDefine.MAP_EFFECTS,
-                    onComplete = ended,
-                    onError = ended,
-                }
-            )
-        );
+        await EffectLoader.TryLoad(MapDefine.MAP_EFFECTS);
         complete.SafeInvoke();
     }
 

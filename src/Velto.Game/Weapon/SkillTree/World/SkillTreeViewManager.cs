@@ -82,17 +82,7 @@ public class SkillTreeViewManager : Singleton<SkillTreeViewManager>
         return (texture, request);
     }
 
-    public Routine LoadEffects() =>
-        Answer.To(done =>
-            EffectLoader.Instance.Load(
-                new()
-                {
-                    effectAssetNames = SKILLTREE_DEFAULT_EFFECTS,
-                    onComplete = done,
-                    onError = done,
-                }
-            )
-        );
+    public Routine LoadEffects() => EffectLoader.TryLoad(SKILLTREE_DEFAULT_EFFECTS);
 
     public Routine LoadSoundEffects() => Answer.To(done => OutGameAudioManager.Instance.LoadSE(SOUNDS, done));
 

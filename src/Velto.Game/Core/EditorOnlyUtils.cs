@@ -1,0 +1,7 @@
+namespace Velto;
+
+/// <summary>Keys for whoever puts a scene together. A player has no such keys, so in the game they stay unbound.</summary>
+public static class EditorOnlyUtils
+{
+    public static IDisposable? BindKey(Component behaviour, EditKey key, Action action) => null;
+}
