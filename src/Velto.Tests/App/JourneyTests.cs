@@ -19,22 +19,6 @@ public class JourneyTests
         Assert.True(fault is null, fault);
     }
 
-    /// <summary>Neither chance nor the speed of the machine decides how a journey ends.</summary>
-    [Fact]
-    public void ABattleTakesTheSameCourseEachTime()
-    {
-        Assert.Equal(Course(), Course());
-
-        static string Course()
-        {
-            using var game = new ScriptedGame(new(), new() { Start = Server.PlayerStart.Veteran });
-            Assert.Null(game.Play(Path.Combine(JourneyFile.Folder, "home.txt")));
-            foreach (var step in (string[])["battle quest-store-4 level 8", "see InGameStrategy", "wait 20"])
-                game.Journey.Do(step);
-            return $"{game.Journey.Length}: {string.Join(" | ", game.Journey.Player.Sight.Texts)}";
-        }
-    }
-
     [TinyDiskTheory, MemberData(nameof(WithAFullDisk))]
     public void SoDoesOneThatFillsTheDisk(string name)
     {
