@@ -16,13 +16,10 @@ public class FriendBaseCell : TableCell
         _accessTimeText,
         _messageText;
 
-    IFriendData? _data;
-
     public static Vector2 Size(IFriendData? data) => DefaultSize;
 
     public void Setup(IFriendData data)
     {
-        _data = data;
         _rankText.Write(data.Rank);
         _totalPowerText.Write(data.TotalPower);
         _nameText.Text = data.Name;

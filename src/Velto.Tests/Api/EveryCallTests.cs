@@ -15,9 +15,9 @@ public sealed class EveryCallTests : IDisposable
     public EveryCallTests()
     {
         _neighbour = new ApiClient(_server, "neighbour").Login();
-        Enrich(_neighbourId = _neighbour.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        Enrich(_neighbourId = _neighbour.UserId);
         using (var me = new ApiClient(_server, "somebody").Login())
-            Enrich(me.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+            Enrich(me.UserId);
         _session = new GameSession(_server).Enter();
     }
 
@@ -546,7 +546,7 @@ public sealed class EveryCallTests : IDisposable
 
         var guilds = Calls.GuildUserApiConnection;
         using var stranger = new ApiClient(_server, "stranger").Login();
-        Enrich(stranger.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        Enrich(stranger.UserId);
         var other = stranger.Batch(new GuildCreateRequestDto("Chairs", "", null, false, 5, 0)).guildCreate.guild.guild_id;
         Do(done =>
             guilds.ExecutePending(

@@ -19,6 +19,8 @@ public sealed class GameRulesTests : IDisposable
         var setting = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
         setting.data.common.double_to_int_rate = 1000;
         setting.data.user.stamina_recovery_unit = (int)(5 * Minute);
+        setting.data.happy_box.start_time_of_day = (int)(20 * Hour); // five in the morning, Japan time
+        setting.data.happy_box.push_time = (int)(3 * Hour);
         VeltoCommonSetting.UpdateData(setting);
         Learn(
             new()
@@ -136,6 +138,27 @@ public sealed class GameRulesTests : IDisposable
         Assert.Equal(open ? 1 : 2, rules.CheckUnsatisfiedCondition(rules.GetData("both"), out var satisfied).Count);
         Assert.False(satisfied);
     }
+
+    [Theory]
+    [InlineData("03:00", "1 20:00"), InlineData("19:59", "1 20:00"), InlineData("20:00", "2 20:00"), InlineData("23:30", "2 20:00")]
+    public void ADailyBoxCanBeOpenedAgainWhenTheNextGameDayBegins(string openedAt, string next) =>
+        Assert.Equal(next, $"{HappyBoxUtils.GetNextSwitchTime(Sunday(openedAt)):d HH:mm}");
+
+    [Theory]
+    [InlineData("02:59", 1, 7, 60f), InlineData("03:10", 1, 7, (23 * 60 + 50) * 60f)] // the hour of the reminder has begun
+    [InlineData("02:59", 0, 7, (24 * 60 + 1) * 60f)] // today's is out already
+    [InlineData("03:10", 1, 0, null)] // over by tomorrow
+    public void WhoLeavesIsRemindedOfHisDailyBox(string now, int daysSinceLast, int daysLeft, float? seconds)
+    {
+        var box = new UserHappyBoxData
+        {
+            LastReceivedDate = Sunday("19:10").AddDays(-daysSinceLast),
+            TermDate = new TermData(DateTime.UnixEpoch, Sunday("20:00").AddDays(daysLeft)),
+        };
+        Assert.Equal(seconds, PushNotificationManager.SecondsToHappyBox(box, Sunday(now)));
+    }
+
+    static DateTime Sunday(string time) => new DateTime(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc) + TimeSpan.Parse(time);
 
     [Fact]
     public void SetsThatContainThemselvesStayClosed()

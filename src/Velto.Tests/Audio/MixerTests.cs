@@ -1,4 +1,4 @@
-using OggVorbisEncoder;
+using Velto.Content;
 
 namespace Velto.Tests;
 
@@ -6,7 +6,11 @@ public class MixerTests : EngineTest
 {
     const int WAVE = 100; // samples; every length here is a whole number of them
 
-    static Sound Tone(int frames, int loopFrame = 0) => Sound.Decode("tone", Ogg(frames), (float)loopFrame / Sound.RATE);
+    static Sound Tone(int frames, int loopFrame = 0)
+    {
+        var wave = new Recording(frames).Each(static (_, i) => MathF.Sin(i * MathF.Tau / WAVE) * 0.5f);
+        return Sound.Decode("tone", wave.Ogg(), (float)loopFrame / Sound.RATE);
+    }
 
     static float[] Heard(Voice voice, int frames)
     {
@@ -82,47 +86,4 @@ public class MixerTests : EngineTest
 
     [Fact]
     public void NoiseIsNoSound() => Assert.ThrowsAny<Exception>(() => Sound.Decode("x", [1, 2, 3, 4]));
-
-    static byte[] Ogg(int frames)
-    {
-        const int HUSH = 1024; // the decoder swallows that much of what this encoder writes
-        var wave = new float[frames + HUSH];
-        for (var i = 0; i < frames; i++)
-            wave[i + HUSH] = MathF.Sin(i * MathF.Tau / WAVE) * 0.5f;
-        var info = VorbisInfo.InitVariableBitRate(2, Sound.RATE, 0.3f);
-        var stream = new OggStream(1);
-        stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
-        stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
-        stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
-        using var file = new MemoryStream();
-        Flush(true);
-        var state = ProcessingState.Create(info);
-        for (var at = 0; at < wave.Length; at += 1024)
-        {
-            var part = wave[at..Math.Min(wave.Length, at + 1024)];
-            state.WriteData([part, part], part.Length);
-            Drain();
-        }
-        state.WriteEndOfStream();
-        Drain();
-        Flush(true);
-        return file.ToArray();
-
-        void Drain()
-        {
-            while (!stream.Finished && state.PacketOut(out var packet))
-            {
-                stream.PacketIn(packet);
-                Flush(false);
-            }
-        }
-        void Flush(bool force)
-        {
-            while (stream.PageOut(out var page, force))
-            {
-                file.Write(page.Header);
-                file.Write(page.Body);
-            }
-        }
-    }
 }

@@ -27,15 +27,6 @@ public sealed class BattleCourseTests : IDisposable
         return new(_server, folder);
     }
 
-    static void Until(Fighter fighter, Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(fighter.IsOver, fighter.Outcome);
-            fighter.Turn();
-        }
-    }
-
     static bool IsAt(Fighter fighter, int wave, BattleProgressState state) =>
         fighter.Work.BattleData != null && fighter.Work.CurrentWaveIndex == wave && fighter.Work.BattleProgressState == state;
 
@@ -43,7 +34,7 @@ public sealed class BattleCourseTests : IDisposable
     static void Enter(Fighter fighter, QuestMasterResponseData quest, bool alone = true)
     {
         fighter.Begin(quest, alone);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
     }
 
     /// <summary>Long enough for a call that was made once too often to have failed for good.</summary>
@@ -55,9 +46,7 @@ public sealed class BattleCourseTests : IDisposable
 
     void Finish(Fighter fighter)
     {
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal("won", fighter.Outcome);
+        Assert.Equal("won", fighter.FightToItsEnd());
         fighter.Change(
             (player, _) =>
             {
@@ -84,7 +73,7 @@ public sealed class BattleCourseTests : IDisposable
         using var fighter = Fighter();
         fighter.Change((player, call) => Parties.Prepare(player, call, quest));
         fighter.Begin(quest, alone: true);
-        Until(fighter, () => fighter.Work.BattleData != null && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
+        fighter.FightUntil(() => fighter.Work.BattleData != null && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
         var free = 0;
         for (var frame = 0; frame < 400; frame++)
         {
@@ -104,9 +93,7 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true, lesson: lesson);
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal("won", fighter.Outcome);
+        Assert.Equal("won", fighter.FightToItsEnd());
         Assert.Equal(lesson == TutorialProgress.BATTLE2, fighter.Work.MyBattleUser.IsAuto);
         // What is only told isn't his merit.
         fighter.Change((player, _) => Assert.Equal(lesson == TutorialProgress.BATTLE2, player.IsCleared(Quest)));
@@ -119,14 +106,12 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true, lesson: lesson);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var me = fighter.Work.MyBattleUser;
         foreach (var character in me.BattleCharacters)
             character.Death();
-        Until(fighter, () => me.IsAlive);
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal("won", fighter.Outcome);
+        fighter.FightUntil(() => me.IsAlive);
+        Assert.Equal("won", fighter.FightToItsEnd());
     }
 
     [Fact]
@@ -145,18 +130,12 @@ public sealed class BattleCourseTests : IDisposable
             }
         );
         fighter.Begin(quest, alone: true, lesson: TutorialProgress.SKILL_FLASH);
-        Until(
-            fighter,
-            () =>
-                fighter.Work.BattleData != null
-                && fighter.Work.IsLastWave()
-                && fighter.Work.BattleProgressState == BattleProgressState.BATTLE
+        fighter.FightUntil(() =>
+            fighter.Work.BattleData != null && fighter.Work.IsLastWave() && fighter.Work.BattleProgressState == BattleProgressState.BATTLE
         );
         Assert.True(((BattleWork)fighter.Work).IsForceSkillFlash);
-        Until(fighter, () => fighter.Work.PlayerParty.CrossWaitCount == VeltoConfig.INGAME_FINAL_CROSS_COUNT);
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal("won", fighter.Outcome);
+        fighter.FightUntil(() => fighter.Work.PlayerParty.CrossWaitCount == VeltoConfig.INGAME_FINAL_CROSS_COUNT);
+        Assert.Equal("won", fighter.FightToItsEnd());
         for (var i = 0; i < 10; i++)
             fighter.Turn();
         fighter.Change(
@@ -185,13 +164,13 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => IsAt(fighter, wave, state));
+            fighter.FightUntil(() => IsAt(fighter, wave, state));
             battleId = fighter.Work.BattleId;
         }
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => fighter.Controller.IsCompleteStartup || fighter.IsWon);
+            fighter.FightUntil(() => fighter.Controller.IsCompleteStartup || fighter.IsWon);
             Assert.Equal(battleId, fighter.Work.BattleId);
             Assert.True(fighter.IsWon || fighter.Work.CurrentWaveIndex >= wave);
             Finish(fighter);
@@ -237,7 +216,7 @@ public sealed class BattleCourseTests : IDisposable
                 return (Pay(player), weapon.user_weapon_id);
             });
             fighter.Work.BattleData.BattleMyScore!.SetSkillFlash(thinker);
-            Until(fighter, () => fighter.Work.IsLastWave() && fighter.Work.CurrentEnemyParty.IsDead());
+            fighter.FightUntil(() => fighter.Work.IsLastWave() && fighter.Work.CurrentEnemyParty.IsDead());
             // The server stands still during each frame, so no frame comes after it has paid.
             do
             {
@@ -260,7 +239,7 @@ public sealed class BattleCourseTests : IDisposable
             if (hadSecondIdea)
             {
                 fighter.Begin(Row, alone);
-                Until(fighter, () => fighter.Show.IsOver || fighter.Controller.IsCompleteStartup);
+                fighter.FightUntil(() => fighter.Show.IsOver || fighter.Controller.IsCompleteStartup);
                 var question = Assert.IsType<StartBattleResult>(fighter.Show.Result?.StartBattleResultData);
                 Assert.Equal(
                     (true, weaponId, ideas[1]),
@@ -287,19 +266,19 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            Until(fighter, () => IsAt(fighter, 0, BattleProgressState.WAVE_ENEMY_DEAD));
+            fighter.FightUntil(() => IsAt(fighter, 0, BattleProgressState.WAVE_ENEMY_DEAD));
             fighter.Controller.StopExecuteCommandLoop();
             // As when somebody pays for going on in that moment.
             var work = fighter.Work;
             var isStored = false;
             work.UpdateSnapshot(work.BattleId, work.PlayerParty, work.GetBattleSnapshotDto(false), () => isStored = true, false);
-            Until(fighter, () => isStored);
+            fighter.FightUntil(() => isStored);
         }
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
             // News of a member who left may come before the battle itself has.
-            Until(fighter, () => fighter.Work.BattleId != "");
+            fighter.FightUntil(() => fighter.Work.BattleId != "");
             fighter.Work.MigrationHostCheckRequest("ben");
             Finish(fighter);
         }
@@ -321,8 +300,7 @@ public sealed class BattleCourseTests : IDisposable
         using (var fighter = Fighter(_folder))
         {
             fighter.Begin(Row, alone: true);
-            while (!fighter.IsOver)
-                fighter.Turn();
+            fighter.FightToItsEnd();
             Assert.Equal(hasFallen ? "lost" : "refused: " + I18nHelper.Get("INGAME_BATTLE_HELP_END"), fighter.Outcome);
             fighter.Change((player, _) => Assert.Equal((null, false), (player.Battle.battle_id, player.IsCleared(Quest))));
         }
@@ -337,7 +315,7 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true);
-        Until(fighter, () => fighter.Work.BattleData != null);
+        fighter.FightUntil(() => fighter.Work.BattleData != null);
         var work = fighter.Work;
         ICommandData? last = null;
         HashSet<(CommandType, int, bool)> moments = [];
@@ -362,8 +340,7 @@ public sealed class BattleCourseTests : IDisposable
             )
                 BattleLocalCommandManager.Instance!.EnqueueCommand(last);
         });
-        while (!fighter.IsOver)
-            fighter.Turn();
+        fighter.FightToItsEnd();
         Linger(fighter);
         Finish(fighter);
         Assert.Contains(work.WaveCount - 1, wavesThatFoughtBack);
@@ -379,14 +356,11 @@ public sealed class BattleCourseTests : IDisposable
         var me = fighter.Work.MyBattleUser;
         me.AllDeath();
         // Others go on felling enemies while the server takes his stones.
-        Until(
-            fighter,
-            () =>
-            {
-                fighter.Work.BattleCommandManager.SendEnemyDeadEvent("somebody", null, null, null);
-                return me.IsAlive;
-            }
-        );
+        fighter.FightUntil(() =>
+        {
+            fighter.Work.BattleCommandManager.SendEnemyDeadEvent("somebody", null, null, null);
+            return me.IsAlive;
+        });
         Assert.Equal((1, 1), (fighter.Show.Questions, me.ContinueCount));
         Finish(fighter);
     }
@@ -416,7 +390,7 @@ public sealed class BattleCourseTests : IDisposable
         // Through the room, and so after all that has been decided for him.
         var isQuiet = false;
         fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
-        Until(fighter, () => isQuiet && character.ActionState == BattleActionState.IDLE);
+        fighter.FightUntil(() => isQuiet && character.ActionState == BattleActionState.IDLE);
         if (state == BattleActionState.CROSS_WAIT_PARENT)
             party.AddCrossWait(character, isChild: false);
         else
@@ -424,7 +398,7 @@ public sealed class BattleCourseTests : IDisposable
         fighter.Work.BattleCommandManager.OnRoomLeaveUser!(character.BattleUser.Id);
         isQuiet = false;
         fighter.Work.PreAction("nobody", BattleActionState.IDLE, null, () => isQuiet = true);
-        Until(fighter, () => isQuiet);
+        fighter.FightUntil(() => isQuiet);
         Assert.Equal((BattleActionState.IDLE, 0), (character.ActionState, party.CrossWaitCount));
     }
 
@@ -466,7 +440,7 @@ public sealed class BattleCourseTests : IDisposable
         _server.Api.Between(store => store.Find<Battle>(work.BattleId)!.Now.Wave = work.WaveCount - 1);
         work.SetCurrentWaveIndex(work.WaveCount - 1);
         work.WaveComplete(_ => work.ClearBattle(answer => result = answer));
-        Until(fighter, () => result is not null);
+        fighter.FightUntil(() => result is not null);
         Assert.Equal((rank, seconds), (result!.TimeRank, result.ElapsedTime / 1000));
     }
 

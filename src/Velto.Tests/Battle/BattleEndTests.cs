@@ -207,7 +207,7 @@ public sealed class BattleEndTests : EngineTest
     {
         using ApiClient first = new ApiClient(_game.Server, "first").Login(),
             second = new ApiClient(_game.Server, "second").Login();
-        var others = Array.ConvertAll([first, second], static other => other.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        var others = Array.ConvertAll([first, second], static other => other.UserId);
         _game.Begin(Quest, "auto", "level", "10");
         _game.WaitForLoading();
         _game.Controller.VMHelper.ResultVM.BattleResultDataProperty.Subscribe(result =>

@@ -26,22 +26,6 @@ public sealed class BattleFaultTests : IDisposable
 
     QuestMasterResponseData Row(string id = Quest) => _server.Api.Data.Get<QuestMasterResponseData>(id);
 
-    static void Until(Fighter fighter, Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(fighter.IsOver, fighter.Outcome);
-            fighter.Turn();
-        }
-    }
-
-    static string Finish(Fighter fighter)
-    {
-        while (!fighter.IsOver)
-            fighter.Turn();
-        return fighter.Outcome;
-    }
-
     static void AssertClears(Fighter fighter, int times) =>
         fighter.Change(
             (player, _) =>
@@ -73,13 +57,13 @@ public sealed class BattleFaultTests : IDisposable
         using var fighter = new Fighter(_server, _folder);
         _mischief.Begin(fate, call);
         fighter.Begin(Row(), alone: true);
-        Assert.Equal("timed out", Finish(fighter));
+        Assert.Equal("timed out", fighter.FightToItsEnd());
         Assert.Equal([I18nHelper.Get("BATTLE_API_ERROR")], fighter.Show.Notices);
         fighter.Engine.TurnUntil(() => fighter.Show.IsOver, "the way back");
 
         _mischief.Recover();
         fighter.Begin(Row(), alone: true);
-        Assert.Equal("won", Finish(fighter));
+        Assert.Equal("won", fighter.FightToItsEnd());
         AssertClears(fighter, 1);
     }
 
@@ -88,7 +72,7 @@ public sealed class BattleFaultTests : IDisposable
     {
         using var fighter = new Fighter(_server);
         fighter.Begin(Row(), alone: true);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var hero = fighter.Work.GetMyActiveBattleCharacter().Id;
         var enemy = fighter.Work.CurrentEnemyParty.GetActiveBattleCharacters()[0].Id;
         // Of every kind one that is empty and one that names nobody, with all numbers out of range.
@@ -103,7 +87,7 @@ public sealed class BattleFaultTests : IDisposable
         Receive(new EnemySkillCommandData { ExecuteCharacterId = enemy, ExecuteSkillIndex = 99 });
         Receive(new HuntContinueCommandData());
 
-        Assert.Equal("won", Finish(fighter));
+        Assert.Equal("won", fighter.FightToItsEnd());
         AssertClears(fighter, 1);
 
         static void Receive(ICommandData record) => BattleLocalCommandManager.Instance!.EnqueueCommand(record);
@@ -129,9 +113,8 @@ public sealed class BattleFaultTests : IDisposable
         using (var fighter = new Fighter(_server, _folder))
         {
             fighter.Begin(Row(), alone: true);
-            Until(
-                fighter,
-                () => isWon ? fighter.Work.BattleData != null && IsWonOnServer(fighter.Work.BattleId) : fighter.Controller.IsCompleteStartup
+            fighter.FightUntil(() =>
+                isWon ? fighter.Work.BattleData != null && IsWonOnServer(fighter.Work.BattleId) : fighter.Controller.IsCompleteStartup
             );
             battleId = fighter.Work.BattleId;
         }
@@ -143,7 +126,7 @@ public sealed class BattleFaultTests : IDisposable
         using (var fighter = new Fighter(_server, _folder))
         {
             fighter.Begin(Row(), alone: true);
-            Assert.Equal("won", Finish(fighter));
+            Assert.Equal("won", fighter.FightToItsEnd());
             Assert.Equal(isWon, fighter.Work.BattleId == battleId);
             AssertClears(fighter, 1);
             // The question of the title screen may have been asked before the battle went.
@@ -160,13 +143,13 @@ public sealed class BattleFaultTests : IDisposable
     {
         using var fighter = new Fighter(_server);
         fighter.Begin(Row(), alone: true);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var shown = fighter.Controller.VMHelper;
         shown.SkillResultVM.ChainSkillInfos.Added.Subscribe(static _ => throw new InvalidOperationException("no such clip"));
         shown
             .WaveVM.BattleStateProperty.Where(static state => state == BattleState.WAVE_RESULT)
             .Subscribe(static _ => throw new InvalidOperationException("no such effect"));
-        Assert.Equal("won", Finish(fighter));
+        Assert.Equal("won", fighter.FightToItsEnd());
         AssertClears(fighter, 1);
     }
 
@@ -181,7 +164,7 @@ public sealed class BattleFaultTests : IDisposable
         guest.Batch(new BattleRetireRequestDto(id, 0, 0, false, 0, 0, 0));
 
         Assert.Equal("end", Join());
-        var guestId = guest.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        var guestId = guest.UserId;
         var rooms = new BattleRooms(_server.Api);
         Assert.False(rooms.MayJoin(id, guestId));
         rooms.Present(id, [guestId]);
@@ -193,11 +176,11 @@ public sealed class BattleFaultTests : IDisposable
     {
         using var fighter = new Fighter(_server);
         fighter.Begin(Row(), alone: true);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var me = fighter.Work.MyBattleUser;
         var helper = fighter.Controller.VMHelper;
         me.AllDeath();
-        Until(fighter, () => fighter.Show.Questions == 1);
+        fighter.FightUntil(() => fighter.Show.Questions == 1);
 
         var risen = me.ActiveBattleCharacter;
         risen.Revive(risen.Param.Hp);

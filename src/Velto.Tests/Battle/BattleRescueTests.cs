@@ -21,7 +21,7 @@ public sealed class BattleRescueTests : IDisposable
         BattleStart.OpenAllDoors(_server.Api.Data);
         _ben = new ApiClient(_server, "ben").Login();
         _fighter = new(_server);
-        var benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        var benId = _ben.UserId;
         _groupId = _ben.Batch(new ChatCreateRequestDto("The hall", 0)).chatCreate.created_chat_id;
         _ben.Batch(new FriendPendingRequestDto([UnseenGame.UserId], 0));
         Succeed((done, fail) => new FriendUserApiConnection().ExecuteApprove([benId], _ => done(), fail, null));
@@ -47,26 +47,26 @@ public sealed class BattleRescueTests : IDisposable
         _mischief.Begin(Mischief.Fate.Die, "friend.listFriend", "");
         Controller.ExecuteFriendRescue(isPreRescue: false);
         Assert.Equal((false, true, false), Offers());
-        Until(() => _mischief.HasStruck);
+        _fighter.FightUntil(() => _mischief.HasStruck);
         _mischief.Recover();
-        Until(() => _heard.Count == 1);
+        _fighter.FightUntil(() => _heard.Count == 1);
 
         Controller.ExecuteGroupRescue(new("The hall", _groupId));
         Assert.Equal((false, false, false), Offers());
-        Until(() => _heard.Count == 2);
+        _fighter.FightUntil(() => _heard.Count == 2);
         Assert.Equal(
             [(ChatMessageType.HELP_FRIEND, "Help, please!"), (ChatMessageType.HELP_GROUP, "Help, please, The hall!")],
             _heard.Select(static call => (call.MessageType, call.Message))
         );
         Assert.All(_heard, call => Assert.Equal((_fighter.Work.BattleId, _fighter.Work.QuestId), (call.BattleId, call.QuestId)));
-        Until(() => _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.WantsHelp));
+        _fighter.FightUntil(() => _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.WantsHelp));
     }
 
     [Theory, InlineData(true), InlineData(false)]
     public void NobodyIsCalledIntoABattleAloneOrIntoItsLastWave(bool alone)
     {
         Enter(alone);
-        Until(() => alone || _fighter.Work.IsLastWave());
+        _fighter.FightUntil(() => alone || _fighter.Work.IsLastWave());
         Assert.Equal((false, false, false), Offers());
     }
 
@@ -77,14 +77,14 @@ public sealed class BattleRescueTests : IDisposable
         var panel = Controller.VMHelper.ChatVM!;
         var said = new List<string>();
         panel.OnPublishBattleMessageData.Added.Subscribe(message => said.Add(message.Message));
-        Until(() => panel.IsEnable);
+        _fighter.FightUntil(() => panel.IsEnable);
         Assert.Equal(InGameChat.PHRASE_COUNT, panel.PhraseList!.Length);
 
         Controller.InGameChatWork.Object.Get<WhiskoClient>()!.Close();
-        Until(() => !panel.IsEnable);
-        Until(() => panel.IsEnable && Controller.InGameChatWork.IsSubscribedTopic("@" + _fighter.Work.BattleId));
+        _fighter.FightUntil(() => !panel.IsEnable);
+        _fighter.FightUntil(() => panel.IsEnable && Controller.InGameChatWork.IsSubscribedTopic("@" + _fighter.Work.BattleId));
         panel.ExecuteSendPhrase("Back again, and with far too much to say");
-        Until(() => said.Count > 0);
+        _fighter.FightUntil(() => said.Count > 0);
         Assert.Equal(["Back again, and with"], said);
         Assert.True(_fighter.Work.BattleData.BattleMyScore!.IsTalk);
     }
@@ -103,7 +103,7 @@ public sealed class BattleRescueTests : IDisposable
         _fighter.Change((player, call) => Parties.Prepare(player, call, quest));
         _fighter.Pauses = 3;
         _fighter.Begin(quest, alone);
-        Until(() => Controller.IsCompleteStartup);
+        _fighter.FightUntil(() => Controller.IsCompleteStartup);
     }
 
     void Listen(string benId)
@@ -121,14 +121,5 @@ public sealed class BattleRescueTests : IDisposable
         var isDone = false;
         call(() => isDone = true, static error => Assert.Fail(error.ErrorMessage));
         _fighter.Engine.TurnUntil(() => isDone, "the call");
-    }
-
-    void Until(Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(_fighter.IsOver, _fighter.Outcome);
-            _fighter.Turn();
-        }
     }
 }

@@ -1,7 +1,3 @@
-using System.Net;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.Extensions.Logging;
 using Velto.Server;
 using Velto.Workshop;
 
@@ -20,23 +16,15 @@ public sealed class BattleRoomTests : IDisposable
     }
 
     readonly RoomService _rooms = new(new Rules());
-    readonly WebApplication _app;
+    readonly Host _host;
 
-    public BattleRoomTests()
-    {
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder.WebHost.ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
-        _app = builder.Build();
-        _rooms.Map(_app);
-        _app.StartAsync().GetAwaiter().GetResult();
-    }
+    public BattleRoomTests() => _host = new(_rooms.Map);
 
-    int Port => new Uri(_app.Urls.First()).Port;
+    int Port => _host.Port;
 
     public void Dispose()
     {
-        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _host.Dispose();
         _rooms.Dispose();
     }
 

@@ -139,7 +139,7 @@ public class BattleSkillTests : EngineTest
     }
 
     [Fact]
-    public void SkillsThatHelp()
+    public void SkillsReviveHealCureAndStrengthen()
     {
         var friend = _arena.Players.BattleUsers[0].BattleCharacters[1];
         SkillEffectData Help(SkillEffectType effect, double x = 0, int intX = 0, EffectRange range = EffectRange.ONE, int duration = 30) =>

@@ -14,15 +14,6 @@ public sealed class HuntTests : IDisposable
 
     QuestMasterResponseData Hunt => _server.Api.Data.Get<QuestMasterResponseData>("quest-hunt-1");
 
-    static void Until(Fighter fighter, Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(fighter.IsOver, fighter.Outcome);
-            fighter.Turn();
-        }
-    }
-
     [Fact]
     public void TheLobbyStaysOpenUntilTheTimeIsUpAndNobodyStaysDown()
     {
@@ -30,20 +21,18 @@ public sealed class HuntTests : IDisposable
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
         fighter.Begin(Hunt, alone: false);
         var controller = (BattleHuntController)fighter.Controller;
-        Until(fighter, () => controller.IsLobby);
+        fighter.FightUntil(() => controller.IsLobby);
         var lobby = controller.HuntVMHelper.HuntLoadingVM;
         Assert.Equal((true, VeltoConfig.INGAME_USER_COUNT), (lobby.IsActive, lobby.CharaCreateInfos.Count));
         Assert.Equal(fighter.Work.MyUserId, lobby.CharaCreateInfos.Single(static info => !info.isHelper).userId);
-        Until(fighter, () => !controller.IsLobby);
+        fighter.FightUntil(() => !controller.IsLobby);
         Assert.True(lobby.RemainingSec <= 0);
 
-        Until(fighter, () => controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
+        fighter.FightUntil(() => controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive);
         foreach (var character in fighter.Work.MyBattleUser.BattleCharacters)
             character.Death();
-        Until(fighter, () => fighter.Work.MyBattleUser.IsAlive);
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal(("won", 0), (fighter.Outcome, fighter.Show.Questions));
+        fighter.FightUntil(() => fighter.Work.MyBattleUser.IsAlive);
+        Assert.Equal(("won", 0), (fighter.FightToItsEnd(), fighter.Show.Questions));
         Assert.True(fighter.Show.Result!.BattleResultData!.HuntRate.AfterRate >= 0);
     }
 
@@ -62,7 +51,7 @@ public sealed class HuntTests : IDisposable
         using var fighter = new Fighter(_server);
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
         fighter.Begin(Hunt, alone: false);
-        Until(fighter, () => fighter.Controller.IsCompleteStartup);
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
         var helper = (BattleHuntViewModelHelper)fighter.Controller.VMHelper;
         var me = fighter.Work.MyBattleUser;
         BattleUser[] order = [.. fighter.Work.PlayerParty.BattleUsers.Where(user => user != me)];

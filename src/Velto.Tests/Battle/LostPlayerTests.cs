@@ -63,20 +63,9 @@ public sealed class LostPlayerTests : IDisposable
         return fighter;
     }
 
-    static void Until(Fighter fighter, Func<bool> condition)
-    {
-        while (!condition())
-        {
-            Assert.False(fighter.IsOver, fighter.Outcome);
-            fighter.Turn();
-        }
-    }
-
     void Win(Fighter fighter)
     {
-        while (!fighter.IsOver)
-            fighter.Turn();
-        Assert.Equal(("won", _battleId), (fighter.Outcome, fighter.Work.BattleId));
+        Assert.Equal(("won", _battleId), (fighter.FightToItsEnd(), fighter.Work.BattleId));
         fighter.Change(
             (player, _) =>
                 Assert.Equal(
@@ -95,7 +84,7 @@ public sealed class LostPlayerTests : IDisposable
                     using var fighter = Ready("host");
                     Assert.True(SpinWait.SpinUntil(() => _isReady, Patience), "The guest never got ready.");
                     fighter.Begin(_quest, alone: false);
-                    Until(fighter, () => fighter.Work.BattleData != null);
+                    fighter.FightUntil(() => fighter.Work.BattleData != null);
                     host(fighter);
                 },
                 TaskCreationOptions.LongRunning
@@ -108,14 +97,11 @@ public sealed class LostPlayerTests : IDisposable
                         _isReady = true;
                         Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
                         fighter.Begin(_quest, alone: false, _battleId);
-                        Until(
-                            fighter,
-                            () =>
-                            {
-                                _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
-                                return fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
-                            }
-                        );
+                        fighter.FightUntil(() =>
+                        {
+                            _isWaitingForWave = fighter.Work.BattleProgressState == BattleProgressState.BATTLE_READY;
+                            return fighter.Controller.IsCompleteStartup && fighter.Work.MyBattleUser.IsWaveActive;
+                        });
                         _hasComeIn = true;
                         guest(fighter);
                     }
@@ -131,10 +117,10 @@ public sealed class LostPlayerTests : IDisposable
     /// <summary>Nobody fights until the guest is there, however slow his machine is.</summary>
     void Invite(Fighter host, int wave = 0)
     {
-        Until(host, () => host.Work.CurrentWaveIndex == wave && host.Work.MyBattleUser.IsWaveActive);
+        host.FightUntil(() => host.Work.CurrentWaveIndex == wave && host.Work.MyBattleUser.IsWaveActive);
         host.Work.StopAi();
         _battleId = host.Work.BattleId;
-        Until(host, () => _hasComeIn);
+        host.FightUntil(() => _hasComeIn);
     }
 
     /// <summary>The host lets the guest in, but never gets as far as the first wave.</summary>
@@ -142,9 +128,9 @@ public sealed class LostPlayerTests : IDisposable
     {
         var loading = new EndlessLoading();
         host.Controller.AssetHelper = loading;
-        Until(host, () => loading.HasBegun);
+        host.FightUntil(() => loading.HasBegun);
         _battleId = host.Work.BattleId;
-        Until(host, () => _isWaitingForWave);
+        host.FightUntil(() => _isWaitingForWave);
     }
 
     sealed class EndlessLoading : NothingToLoad
@@ -184,7 +170,7 @@ public sealed class LostPlayerTests : IDisposable
                 else
                 {
                     Invite(host);
-                    Until(host, () => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
+                    host.FightUntil(() => host.Work.BattleProgressState == state && (!inTheLastWave || host.Work.IsLastWave()));
                 }
             },
             Win
@@ -263,7 +249,7 @@ public sealed class LostPlayerTests : IDisposable
         {
             if (isUnlucky)
             {
-                Until(fighter, () => IsIn(phase, fighter.Work));
+                fighter.FightUntil(() => IsIn(phase, fighter.Work));
                 Suffer(mishap);
                 while (mishap != Mishap.IsKilled && !fighter.IsOver)
                     fighter.Turn();
@@ -324,21 +310,18 @@ public sealed class LostPlayerTests : IDisposable
             host =>
             {
                 Invite(host);
-                Until(
-                    host,
-                    () =>
-                    {
-                        host.Work.StopAi();
-                        return Volatile.Read(ref isBack);
-                    }
-                );
+                host.FightUntil(() =>
+                {
+                    host.Work.StopAi();
+                    return Volatile.Read(ref isBack);
+                });
                 host.Work.StartAi();
                 Win(host);
             },
             static _ => { },
             back =>
             {
-                Until(back, () => back.Controller.IsCompleteStartup);
+                back.FightUntil(() => back.Controller.IsCompleteStartup);
                 Volatile.Write(ref isBack, true);
                 Win(back);
             }
@@ -370,8 +353,7 @@ public sealed class LostPlayerTests : IDisposable
                 Screen.ChangePause(true);
                 Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref isWon), 2 * Patience), "The guest could not go on.");
                 Screen.ChangePause(false);
-                while (!host.IsOver)
-                    host.Turn();
+                host.FightToItsEnd();
                 // The room keeps his place for some seconds only; after them he has to come back anew.
                 if (isPaid = host.IsWon)
                     Win(host);
@@ -401,7 +383,7 @@ public sealed class LostPlayerTests : IDisposable
             {
                 using var fighter = Ready("host");
                 fighter.Begin(_quest, alone: false);
-                Until(fighter, () => fighter.Work.BattleData != null);
+                fighter.FightUntil(() => fighter.Work.BattleData != null);
                 Invite(fighter);
                 fighter.Work.StartAi();
                 Win(fighter);
@@ -414,7 +396,7 @@ public sealed class LostPlayerTests : IDisposable
             guest.Begin(_quest, alone: false, _battleId);
             var loading = new EndlessLoading();
             guest.Controller.AssetHelper = loading;
-            Until(guest, () => loading.HasBegun);
+            guest.FightUntil(() => loading.HasBegun);
             _hasComeIn = true;
             while (!isClosed && !host.IsCompleted)
                 guest.Turn();
@@ -430,13 +412,13 @@ public sealed class LostPlayerTests : IDisposable
         using (var host = Ready("host"))
         {
             host.Begin(_quest, alone: false);
-            Until(host, () => host.Work.BattleId != "");
+            host.FightUntil(() => host.Work.BattleId != "");
             _battleId = host.Work.BattleId;
         }
         using (var guest = Ready("guest"))
         {
             guest.Begin(_quest, alone: false, _battleId);
-            Until(guest, () => guest.Work.CurrentWaveIndex == 1 && guest.Work.BattleProgressState == BattleProgressState.BATTLE);
+            guest.FightUntil(() => guest.Work.CurrentWaveIndex == 1 && guest.Work.BattleProgressState == BattleProgressState.BATTLE);
         }
         foreach (var name in new[] { "host", "guest" })
         {

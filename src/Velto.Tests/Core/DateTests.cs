@@ -55,11 +55,10 @@ public class DateTests : EngineTest
     }
 
     [Theory]
-    [InlineData(30 * Second, "1m ")]
-    [InlineData(Hour - Second, "59m ")]
-    [InlineData(25 * Hour, "1d ")]
-    public void AgesHaveOneUnit(long diff, string expected) =>
-        Assert.Equal(expected.TrimEnd(), DateTimeStringUtils.GetRemainingTime(diff).TrimEnd());
+    [InlineData(30 * Second, "1m")]
+    [InlineData(Hour - Second, "59m")]
+    [InlineData(25 * Hour, "1d")]
+    public void AgesHaveOneUnit(long diff, string expected) => Assert.Equal(expected, DateTimeStringUtils.GetRemainingTime(diff));
 
     [Fact]
     public void RemainingTimesLeaveOutEmptyUnits()

@@ -11,7 +11,7 @@ public class TypingTests : EngineTest
     }
 
     [Fact]
-    public void TypingSelectingAndTheClipboard()
+    public void SelectedTextIsCutAndPasted()
     {
         var input = Input();
         var changes = new List<string>();
@@ -28,7 +28,7 @@ public class TypingTests : EngineTest
     }
 
     [Fact]
-    public void LimitsFiltersAndLettersOfTwoHalves()
+    public void OnlyWhatFitsIsTakenAndNoLetterIsHalved()
     {
         var input = Input();
         input.Limit = 5;

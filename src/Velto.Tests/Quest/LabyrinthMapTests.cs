@@ -33,12 +33,6 @@ public class LabyrinthMapTests : EngineTest
         };
     }
 
-    void Turn(float seconds)
-    {
-        for (var frame = 0; frame < seconds * Clock.Rate; frame++)
-            Engine.Turn();
-    }
-
     [Fact]
     public void WhatIsNewIsToldOnceAndThenThePlayerGoesFromFloorToFloor()
     {
@@ -47,23 +41,23 @@ public class LabyrinthMapTests : EngineTest
         var told = 0;
         var ended = 0;
         list.Setup(Map(), new() { OnReadNewOpen = () => told++ }, () => isLoaded = true);
-        Turn(0.2f);
+        Engine.TurnSeconds(0.2f);
         Assert.Equal((true, Row(Latest - 1)), (isLoaded, list.ScrollY));
 
         list.Show(() => ended++);
-        Turn(0.1f);
+        Engine.TurnSeconds(0.1f);
         list.Skip();
-        Turn(2);
+        Engine.TurnSeconds(2);
         Assert.Equal((1, 1, Row(Latest)), (told, ended, list.ScrollY));
 
         foreach (var (go, floor) in ((Action, int)[])[(list.ToUp, 3), (list.ToDown, Latest), (list.ToDown, 0)])
         {
             go();
-            Turn(0.5f);
+            Engine.TurnSeconds(0.5f);
             Assert.Equal(Row(floor), list.ScrollY);
         }
         list.GridX += 2;
-        Turn(0.5f);
+        Engine.TurnSeconds(0.5f);
         Assert.Equal((1, -LabyrinthMapDefine.GRID_X), (list.GridX, list.ScrollX));
 
         static float Row(int floor) => (3 - floor) * LabyrinthMapDefine.GRID_Y;

@@ -59,7 +59,7 @@ public class FlatDrawingTests : EngineTest
     [InlineData(FillDirection.Up, "..XX")]
     [InlineData(FillDirection.Down, "XX..")]
     [InlineData(FillDirection.Clockwise, ".X.X")]
-    public void HalfFilled(FillDirection direction, string expected)
+    public void AFillBeginsAtItsSide(FillDirection direction, string expected)
     {
         var image = Box(0, 0, 200, 200, Red);
         image.FillDirection = direction;

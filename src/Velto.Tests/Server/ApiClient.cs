@@ -19,6 +19,8 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
     /// <summary>The error of the last request, or null when it was answered.</summary>
     public ErrorResponseDto? Error { get; private set; }
 
+    public string UserId => Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+
     public ApiClient Login()
     {
         Post<LoginResponseDto>("/login", new LoginRequestDto { device_id = "test", token = token });

@@ -42,7 +42,7 @@ public sealed class DamagedFilesTests : IDisposable
         {
             using var server = GameServer.Start(new() { DataFolder = _folder });
             using var client = new ApiClient(server).Login();
-            return client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+            return client.UserId;
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class GuildRulesTests : IDisposable
         _anna = Enter("Anna");
         _ben = Enter("Ben");
         _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
-        _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        _benId = _ben.UserId;
     }
 
     public void Dispose()

@@ -41,7 +41,7 @@ public class NonsenseTests
                         $"{type.Name} with {kind}: {server.LastFault!.GetType().Name} {server.LastFault.Message}\n{server.LastFault.StackTrace!.Split('\n').FirstOrDefault(line => line.Contains("Velto.Server"))}"
                     );
             }
-            Assert.NotEmpty(player.Login().Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+            Assert.NotEmpty(player.Login().UserId);
         }
         Assert.True(trips.Count == 0, string.Join('\n', trips));
     }

@@ -41,8 +41,6 @@ public class RulesTests : IDisposable
         return client;
     }
 
-    static string IdOf(ApiClient client) => client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
-
     static int Point(ApiClient client, string type) =>
         client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;
 
@@ -51,7 +49,7 @@ public class RulesTests : IDisposable
 
     void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0)
     {
-        var id = IdOf(client);
+        var id = client.UserId;
         _server.Api.Between(store =>
         {
             var player = store.Find<Player>(id)!;
@@ -254,7 +252,7 @@ public class RulesTests : IDisposable
 
         void Hunted(int today)
         {
-            var id = IdOf(guest);
+            var id = guest.UserId;
             _server.Api.Between(store =>
                 store.Find<Player>(id)!.HuntRates = [
                     new()
@@ -277,7 +275,7 @@ public class RulesTests : IDisposable
             .party.Select(party => new BattleWaveCompleteUserScoresDto
             {
                 user_id = party.user_id,
-                battle_score = party.user_id == IdOf(guest) ? 10 : 3000,
+                battle_score = party.user_id == guest.UserId ? 10 : 3000,
             })
             .ToArray();
         for (var wave = 0; wave < info.wave.Length; wave++)
@@ -400,8 +398,8 @@ public class RulesTests : IDisposable
     {
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
-        List<string> toAnna = [IdOf(anna)],
-            toBen = [IdOf(ben)];
+        List<string> toAnna = [anna.UserId],
+            toBen = [ben.UserId];
         Assert.False(anna.Batch(new FriendPendingRequestDto(toBen, 0)).friendPending.refresh);
         Assert.True(ben.Batch(new FriendPendingRequestDto(toAnna, 0)).friendPending.refresh); // she was faster
         Assert.False(ben.Batch(new FriendRejectRequestDto(toAnna, 0)).friendReject.refresh);
@@ -441,10 +439,10 @@ public class RulesTests : IDisposable
     {
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
-        anna.Batch(new FriendPendingRequestDto([IdOf(ben)], 0));
-        ben.Batch(new FriendApproveRequestDto([IdOf(anna)], 0));
+        anna.Batch(new FriendPendingRequestDto([ben.UserId], 0));
+        ben.Batch(new FriendApproveRequestDto([anna.UserId], 0));
         Assert.Equal(
-            [IdOf(ben)],
+            [ben.UserId],
             anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Select(friend => friend.friend_user_id)
         );
 

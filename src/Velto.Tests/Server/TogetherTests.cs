@@ -17,7 +17,7 @@ public class TogetherTests
         using var engine = new Engine();
         using ApiClient anna = new ApiClient(server, "anna").Login(),
             ben = new ApiClient(server, "ben").Login();
-        var names = new[] { anna, ben }.Select(client => client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id).ToArray();
+        var names = new[] { anna, ben }.Select(client => client.UserId).ToArray();
         foreach (var player in new[] { anna, ben })
             player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         var master = anna.Post<MasterResponseDto>(

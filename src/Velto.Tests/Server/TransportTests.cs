@@ -42,6 +42,6 @@ public class TransportTests
         )!;
         Assert.Null(master.level);
 
-        Assert.NotEmpty(client.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id);
+        Assert.NotEmpty(client.UserId);
     }
 }

@@ -1,9 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using Google.Protobuf;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting;
-using Microsoft.Extensions.Logging;
 using Velto.Server;
 using Whisko;
 using Whisko.Network;
@@ -35,7 +32,7 @@ public class ChatTests : IDisposable
     readonly LocalCertificate _certificate;
     readonly Rules _rules = new();
     ChatService _chat = null!;
-    WebApplication _app = null!;
+    Host _host = null!;
 
     public ChatTests()
     {
@@ -47,21 +44,13 @@ public class ChatTests : IDisposable
     void Serve(LocalCertificate certificate)
     {
         _chat = new(_rules, _folder, TimeProvider.System);
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder
-            .WebHost.UseKestrelHttpsConfiguration()
-            .ConfigureKestrel(kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
-        _app = builder.Build();
-        _app.StartAsync().GetAwaiter().GetResult();
+        _host = new(static _ => { }, kestrel => _chat.Listen(kestrel, IPAddress.Loopback, 0, certificate));
     }
-
-    void StopServing() => _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
 
     public void Dispose()
     {
         _engine.Dispose();
-        StopServing();
+        _host.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
 
@@ -116,7 +105,7 @@ public class ChatTests : IDisposable
         Assert.Equal(["ben: one", "me: two"], anna.Heard);
         Assert.Equal(["anna: two"], ben.Heard);
 
-        StopServing(); // all of it outlives the service
+        _host.Dispose(); // all of it outlives the service
         _engine.TurnUntil(() => anna.IsClosed && ben.IsClosed, "the end");
         Assert.Equal(ClientException.Code.UnexpectedClose, Assert.IsType<ClientException>(anna.Errors[^1]).code);
         Serve(_certificate);

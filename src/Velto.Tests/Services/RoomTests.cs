@@ -1,8 +1,6 @@
 using System.Net;
 using System.Net.WebSockets;
-using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
-using Microsoft.Extensions.Logging;
 using Pallo;
 using Pallo.Entity;
 using Velto.Server;
@@ -30,40 +28,20 @@ public class RoomTests : IDisposable
     readonly Rules _rules = new();
     readonly Engine _engine = new();
     readonly RoomService _rooms;
-    readonly WebApplication _app;
+    readonly Host _host;
 
-    public RoomTests() => (_app, _rooms) = Serve();
-
-    (WebApplication, RoomService) Serve(LocalCertificate? certificate = null)
+    public RoomTests()
     {
-        var rooms = new RoomService(_rules);
-        var builder = WebApplication.CreateSlimBuilder();
-        builder.Logging.ClearProviders();
-        builder
-            .WebHost.UseKestrelHttpsConfiguration()
-            .ConfigureKestrel(kestrel =>
-                kestrel.Listen(
-                    IPAddress.Loopback,
-                    0,
-                    listening =>
-                    {
-                        if (certificate is not null)
-                            listening.UseHttps(certificate.Certificate);
-                    }
-                )
-            );
-        var app = builder.Build();
-        rooms.Map(app);
-        app.StartAsync().GetAwaiter().GetResult();
-        return (app, rooms);
+        _rooms = new(_rules);
+        _host = new(_rooms.Map);
     }
 
-    int Port => new Uri(_app.Urls.First()).Port;
+    int Port => _host.Port;
 
     public void Dispose()
     {
         _engine.Dispose();
-        _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _host.Dispose();
         _rooms.Dispose();
     }
 
@@ -191,14 +169,13 @@ public class RoomTests : IDisposable
         var events = new List<string>();
         anna.Client.EventListener.onConnectionError += error => events.Add($"{error}");
         anna.Client.EventListener.onClose += (_, onBye) => events.Add($"closed {onBye}");
-        var (restarted, service) = Serve();
-        cable.Target = new Uri(restarted.Urls.First()).Port;
+        using var forgetful = new RoomService(_rules);
+        using var restarted = new Host(forgetful.Map);
+        cable.Target = restarted.Port;
         cable.Cut();
         _engine.TurnUntil(() => events.Count >= 2, "the end");
         _engine.Turn(20);
         Assert.Equal(["HandshakeHistoryFailure", "closed True"], events);
-        restarted.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        service.Dispose();
     }
 
     [Fact]
@@ -255,7 +232,10 @@ public class RoomTests : IDisposable
         var certificate = new LocalCertificate(folder);
         if (isPackaged)
             File.Copy(certificate.AuthorityFile, Path.Combine(folder, "ca-bundle.crt"));
-        var (app, rooms) = Serve(certificate);
+        using var host = new Host(
+            _rooms.Map,
+            kestrel => kestrel.Listen(IPAddress.Loopback, 0, listening => listening.UseHttps(certificate.Certificate))
+        );
         using (var engine = new Engine(new() { Content = folder }))
         {
             var client = new SceneObject("anna").Add<PalloClientWrapper>();
@@ -263,7 +243,7 @@ public class RoomTests : IDisposable
                 new PalloClientConfig
                 {
                     Address = "127.0.0.1",
-                    Port = new Uri(app.Urls.First()).Port,
+                    Port = host.Port,
                     EndPoint = "/ws",
                     UseSsl = true,
                     DefaultTimeout = 30_000,
@@ -274,8 +254,6 @@ public class RoomTests : IDisposable
             engine.TurnUntil(() => opened is not null, "the connection");
             Assert.Equal(isPackaged, opened!.success);
         }
-        app.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        rooms.Dispose();
         Directory.Delete(folder, recursive: true);
     }
 

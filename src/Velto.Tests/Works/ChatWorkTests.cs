@@ -21,7 +21,7 @@ public sealed class ChatWorkTests : IDisposable
     {
         _ben = new ApiClient(_server, "ben").Login();
         _ben.Batch(new ProfileSetNameRequestDto("Ben", 0));
-        _benId = _ben.Batch(new UserGetBaseRequestDto(0)).userGetBase.user_id;
+        _benId = _ben.UserId;
         Begin();
     }
 

@@ -276,7 +276,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void DrawsPresentsAndMissions()
+    public void WhatIsDrawnGivenAndEarnedArrives()
     {
         Idle(onFail => Works.GachaWork.Init(onFail, null), Works.GachaWork);
         var gacha = Works
@@ -307,9 +307,7 @@ public sealed class GrowthTests : IDisposable
         Assert.NotEmpty(Works.TrophyWork.NormalTrophyCellList!);
         var done = Works
             .TrophyWork.NormalTrophyCellList!.Concat(Works.TrophyWork.DailyTrophyCellList!)
-            .FirstOrDefault(cell => cell.HasOpenableReward);
-        if (done is null)
-            return;
+            .First(cell => cell.HasOpenableReward);
         _session.Succeed((onSuccess, onFail) => Works.TrophyWork.ExecuteOpenTrophy(done.TrophyData, onSuccess, onFail, null));
         Assert.NotEmpty(Works.TrophyWork.OpenResult!.Rewards);
         Agree();
@@ -511,7 +509,7 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
-    public void FriendsAndGuilds()
+    public void AStrangerBecomesAFriendAndAFounderLeadsHisGuild()
     {
         Give((player, _) => player.Point("gold").current = 10_000_000);
         using var other = new ApiClient(_server).Login();

@@ -75,45 +75,12 @@ static class BattleEndSamples
         }
         result.IsRankUp = result.IsEvent = result.IsScoreQuest = true;
         result.TotalRank = score.TotalRank;
-        result.BattleRewards =
-        [
-            new Reward
-            {
-                RewardType = RewardType.ITEM,
-                Item = Examples.Tonic,
-                Quantity = 4,
-            },
-            .. Examples.Weapons(7).Select(Weapon),
-        ];
-        result.OnceRewards = [new Reward { RewardType = RewardType.STONE, Quantity = 20 }, Weapon(Examples.Weapon)];
-        result.ScoreRewards =
-        [
-            new Reward
-            {
-                RewardType = RewardType.ITEM,
-                Item = Examples.Tonic,
-                Quantity = 3,
-            },
-        ];
-        result.AdditionalRewards =
-        [
-            new Reward
-            {
-                RewardType = RewardType.POINT,
-                PointType = PointType.GOLD,
-                Quantity = 500,
-            },
-        ];
+        result.BattleRewards = [Prizes.Tonics(4), .. Examples.Weapons(7).Select(Prizes.Of)];
+        result.OnceRewards = [Prizes.Stones(20), Prizes.Of(Examples.Weapon)];
+        result.ScoreRewards = [Prizes.Tonics(3)];
+        result.AdditionalRewards = [Prizes.Points(PointType.GOLD, 500)];
         result.BattleResultUsers = ResultExamples.Players;
         return result;
-
-        static Reward Weapon(IWeaponData weapon) =>
-            new()
-            {
-                RewardType = RewardType.WEAPON,
-                Weapon = weapon,
-                Quantity = 1,
-            };
     }
 
     static BattleResult Plain()

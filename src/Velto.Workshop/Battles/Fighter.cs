@@ -104,6 +104,25 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Frames++;
     }
 
+    /// <summary>That must come before the end.</summary>
+    public void FightUntil(Func<bool> condition)
+    {
+        while (!condition())
+        {
+            if (IsOver)
+                throw new InvalidOperationException($"The battle ended too soon: {Outcome}.");
+            Turn();
+        }
+    }
+
+    /// <returns>The outcome.</returns>
+    public string FightToItsEnd()
+    {
+        while (!IsOver)
+            Turn();
+        return Outcome;
+    }
+
     /// <summary>Health left of the whole party, from 0 to 1.</summary>
     public float Health => Work.BattleData?.GetTotalCurrentHp() is { TotalMaxHp: > 0 } hp ? hp.TotalCurrentHp / (float)hp.TotalMaxHp : 0;
 }

@@ -21,15 +21,13 @@ sealed class BattleSpeed : Benchmark
         {
             fighter.Begin(quest, alone: true);
             var start = Stopwatch.GetTimestamp();
-            while (!fighter.IsOver)
-                fighter.Turn();
+            fighter.FightToItsEnd();
             speed = Math.Max(speed, fighter.Frames / 60.0 / Stopwatch.GetElapsedTime(start).TotalSeconds);
         }
         yield return new($"battle of {quest.wave.Length} waves, times as fast as the clock", speed, 500, AtLeast: true);
 
         fighter.Begin(quest, alone: true);
-        while (fighter.Work.BattleData == null || fighter.Work.BattleProgressState != BattleProgressState.BATTLE)
-            fighter.Turn();
+        fighter.FightUntil(() => fighter.Work.BattleData != null && fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
         var commands = 0;
         using var counting = fighter.Work.OnEnqueueCommandDataObservable.Subscribe(_ => commands++);
         var quiet = new List<long>();

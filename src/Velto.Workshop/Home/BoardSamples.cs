@@ -72,11 +72,7 @@ static class HappyBoxSamples
             [
                 .. Enumerable
                     .Range(1, 7)
-                    .Select(static day => new HappyBoxDailyRewardData
-                    {
-                        Day = day,
-                        RewardList = [new Reward { RewardType = RewardType.STONE, Quantity = 5 * day }],
-                    }),
+                    .Select(static day => new HappyBoxDailyRewardData { Day = day, RewardList = [Prizes.Stones(5 * day)] }),
             ],
         };
         var group = new HappyBoxCharacterGroupData

@@ -64,12 +64,7 @@ static class Quests
     static void Story(QuestData quest)
     {
         quest.Type = QuestType.ADV;
-        quest.OnceReward = new Reward
-        {
-            RewardType = RewardType.CHARACTER,
-            Character = Examples.CharacterOf(1),
-            Quantity = 1,
-        };
+        quest.OnceReward = Prizes.Of(Examples.CharacterOf(1));
     }
 
     public static void Title(PopupViewModel popup, string key) => popup.PopupData = new GenericPopupData { Title = I18nHelper.Get(key) };

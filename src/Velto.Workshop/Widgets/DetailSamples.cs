@@ -210,5 +210,5 @@ static class LiberatableCheckPopupSamples
 static class RewardGetPopupSamples
 {
     [Sample]
-    static void Item(RewardGetPopup popup) => popup.Setup(new Reward { RewardType = RewardType.ITEM, Item = Examples.Tonic });
+    static void Item(RewardGetPopup popup) => popup.Setup(Prizes.Tonics(1));
 }

@@ -232,62 +232,25 @@ static class ShopItemThumbSamples
 static class RewardThumbContainerSamples
 {
     [Sample]
-    static void Weapon(RewardThumbContainer place) => Fill(place, new() { RewardType = RewardType.WEAPON, Weapon = Examples.Weapon });
+    static void Weapon(RewardThumbContainer place) => Fill(place, Prizes.Of(Examples.Weapon));
 
     [Sample]
-    static void Character(RewardThumbContainer place) =>
-        Fill(place, new() { RewardType = RewardType.CHARACTER, Character = Examples.CharacterOf(2) });
+    static void Character(RewardThumbContainer place) => Fill(place, Prizes.Of(Examples.CharacterOf(2)));
 
     [Sample]
-    static void Item(RewardThumbContainer place) =>
-        Fill(
-            place,
-            new()
-            {
-                RewardType = RewardType.ITEM,
-                Item = Examples.Tonic,
-                Quantity = 12,
-            }
-        );
+    static void Item(RewardThumbContainer place) => Fill(place, Prizes.Tonics(12));
 
     [Sample]
-    static void Stones(RewardThumbContainer place) => Fill(place, new() { RewardType = RewardType.STONE, Quantity = 50 });
+    static void Stones(RewardThumbContainer place) => Fill(place, Prizes.Stones(50));
 
     [Sample]
-    static void Gold(RewardThumbContainer place) =>
-        Fill(
-            place,
-            new()
-            {
-                RewardType = RewardType.POINT,
-                PointType = PointType.GOLD,
-                Quantity = 25_000,
-            }
-        );
+    static void Gold(RewardThumbContainer place) => Fill(place, Prizes.Points(PointType.GOLD, 25_000));
 
     [Sample]
-    static void Ticket(RewardThumbContainer place) =>
-        Fill(
-            place,
-            new()
-            {
-                RewardType = RewardType.POINT,
-                PointType = PointType.GACHA_TICKET,
-                Quantity = 2,
-            }
-        );
+    static void Ticket(RewardThumbContainer place) => Fill(place, Prizes.Points(PointType.GACHA_TICKET, 2));
 
     [Sample]
-    static void Stamina(RewardThumbContainer place) =>
-        Fill(
-            place,
-            new()
-            {
-                RewardType = RewardType.POINT,
-                PointType = PointType.STAMINA,
-                Quantity = 30,
-            }
-        );
+    static void Stamina(RewardThumbContainer place) => Fill(place, Prizes.Points(PointType.STAMINA, 30));
 
     static void Fill(RewardThumbContainer place, Reward reward) =>
         place.UpdateData(reward, RewardThumbSize.SIZE_210, ItemThumbData.ThumbType.WITH_USEQUANTITY, static _ => { }, null, null);
@@ -296,32 +259,13 @@ static class RewardThumbContainerSamples
 static class QuestOnceRewardThumbSamples
 {
     [Sample]
-    static void Stones(QuestOnceRewardThumb thumb) =>
-        Room(thumb, 130, 130).UpdateData(new Reward { RewardType = RewardType.STONE, Quantity = 50 });
+    static void Stones(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(Prizes.Stones(50));
 
     [Sample]
-    static void Gold(QuestOnceRewardThumb thumb) =>
-        Room(thumb, 130, 130)
-            .UpdateData(
-                new Reward
-                {
-                    RewardType = RewardType.POINT,
-                    PointType = PointType.GOLD,
-                    Quantity = 3000,
-                }
-            );
+    static void Gold(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(Prizes.Points(PointType.GOLD, 3000));
 
     [Sample]
-    static void Weapon(QuestOnceRewardThumb thumb) =>
-        Room(thumb, 130, 130)
-            .UpdateData(
-                new Reward
-                {
-                    RewardType = RewardType.WEAPON,
-                    Weapon = Examples.Weapon,
-                    Quantity = 1,
-                }
-            );
+    static void Weapon(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(Prizes.Of(Examples.Weapon));
 
     [Sample]
     static void Empty(QuestOnceRewardThumb thumb) => Room(thumb, 130, 130).UpdateData(null);

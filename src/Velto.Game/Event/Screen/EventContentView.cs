@@ -28,10 +28,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
     EventListRouter _router;
 
     EventListView? _eventListView;
-    EventTopView? _eventTopView;
     QuestContentView? _questContentView;
-    HuntTopView? _huntTopView;
-    CollectiveTopView? _collectiveTopView;
     List<EventTopData> _eventTopDataList = [];
     Action? _closeAction,
         _backAction;
@@ -150,9 +147,9 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
     EventTopPage CreateTop(EventTopData data) =>
         data.Type switch
         {
-            EventType.COLLECTIVE => _collectiveTopView = _collectiveTopViewTemplate.Create(_container).Setup(data, this),
-            EventType.HUNT => _huntTopView = _huntTopViewTemplate.Create(_container).Setup(data, this),
-            _ => _eventTopView = _eventTopViewTemplate.Create(_container).Setup(data, this),
+            EventType.COLLECTIVE => _collectiveTopViewTemplate.Create(_container).Setup(data, this),
+            EventType.HUNT => _huntTopViewTemplate.Create(_container).Setup(data, this),
+            _ => _eventTopViewTemplate.Create(_container).Setup(data, this),
         };
 
     public void OnSliding(bool sliding) => _target.OnSliding(sliding);

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>A rope in use, and how long it holds.</summary>
+/// <summary>A rope in use, what it does, and how long it holds.</summary>
 public class GuildWarpMaterialActiveCell : GuildCellBase
 {
     readonly Vector2 _cellSize = new(930, 90);
@@ -10,6 +10,7 @@ public class GuildWarpMaterialActiveCell : GuildCellBase
 
     [Scene]
     Label _nameText,
+        _descriptionText,
         _remainTimeText;
 
     public override void UpdateData(IGuildCellData? data)
@@ -19,6 +20,7 @@ public class GuildWarpMaterialActiveCell : GuildCellBase
         Data = material;
         _thumb.UpdateImage(ABInfoResolver.GetGuildWarpMaterialInfo(material.WarpMaterialId), null);
         _nameText.Text = material.Name;
+        _descriptionText.Text = material.Description;
         _remainTimeText.Text = GuildWarpMaterialCell.TimeLeft(material);
         Object.Size = _cellSize;
     }

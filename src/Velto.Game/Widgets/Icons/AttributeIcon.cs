@@ -12,13 +12,7 @@ public class AttributeIcon : VeltoIconBase
         SCALE_96,
     }
 
-    Attribute _attr;
-
-    public void UpdateIcon(Attribute attribute)
-    {
-        _attr = attribute;
-        Show(_iconReference.ResolveAttributeIcon(attribute));
-    }
+    public void UpdateIcon(Attribute attribute) => Show(_iconReference.ResolveAttributeIcon(attribute));
 
     public void SetSize(Size size) =>
         SetScale(

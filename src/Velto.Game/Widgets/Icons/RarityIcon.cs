@@ -9,13 +9,7 @@ public class RarityIcon : VeltoIconBase
         SCALE_68,
     }
 
-    Rarity _rarity;
-
-    public void UpdateIcon(Rarity rarity)
-    {
-        _rarity = rarity;
-        Show(_iconReference.ResolveRarityIcon(rarity));
-    }
+    public void UpdateIcon(Rarity rarity) => Show(_iconReference.ResolveRarityIcon(rarity));
 
     public void SetSize(Size size) =>
         SetScale(

@@ -9,11 +9,9 @@ public class SpecialityIcon : CommonUIBase
     [Scene(Optional = true)]
     protected Image? _bg;
     readonly SkillCategoryIconReference _iconRef = SkillCategoryIconReference.Default;
-    SkillCategory _category;
 
     public virtual void UpdateIcon(SkillCategory category)
     {
-        _category = category;
         _bg.Live?.Enabled = category != SkillCategory.NONE;
         _icon.Sprite = _iconRef.ResolveContentIcon(category);
     }

@@ -9,13 +9,7 @@ public class UseCategoryIcon : VeltoIconBase
         SCALE_68,
     }
 
-    ItemType _useCategoryType;
-
-    public void UpdateIcon(ItemType useCategoryType)
-    {
-        _useCategoryType = useCategoryType;
-        Show(_iconReference.ResolveUseCategoryIcon(useCategoryType));
-    }
+    public void UpdateIcon(ItemType useCategoryType) => Show(_iconReference.ResolveUseCategoryIcon(useCategoryType));
 
     public void SetSize(Size size) =>
         SetScale(

@@ -14,7 +14,6 @@ public class WeaponCategoryIcon : CommonUIBase
     [Scene]
     Image _image;
     Size _size;
-    WeaponCategory _category = WeaponCategory.NONE;
 
     protected override void OnWake() => SetSize(_size);
 
@@ -32,7 +31,6 @@ public class WeaponCategoryIcon : CommonUIBase
 
     public void UpdateIcon(WeaponCategory category)
     {
-        _category = category;
         _image.Sprite = _reference.ResolveWeaponCategoryIcon(category);
         _image.Enabled = _image.Sprite is not null;
         SetSize(_size);

@@ -24,7 +24,6 @@ public class CheckBoxButton : VeltoButtonBase
 
     [Scene]
     AttributeIcon _attributeIcon;
-    ButtonType _buttonType;
 
     public Attribute AttributeType { get; set; }
     public Enum? CheckBoxValueType { get; set; }
@@ -32,7 +31,6 @@ public class CheckBoxButton : VeltoButtonBase
 
     public CheckBoxButton Setup(ButtonType type, Attribute attribute, Enum? value)
     {
-        _buttonType = type;
         AttributeType = attribute;
         CheckBoxValueType = value;
         ChangeView(type, attribute);

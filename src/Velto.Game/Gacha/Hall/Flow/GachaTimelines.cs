@@ -33,7 +33,6 @@ public class GachaTimelines : Component
     GachaCameraController _shaker = null!;
     GachaSekibanController _tablets = null!;
     SceneObject _thing = null!;
-    SceneObject _person = null!;
 
     public VeltoRawImage Portrait => _portrait;
 
@@ -57,7 +56,6 @@ public class GachaTimelines : Component
         _shaker = shaker;
         _tablets = tablets;
         _thing = thing;
-        _person = person;
         thing.Position = ThingPlace;
         person.Position = PersonPlace;
         clock.Name(GACHA_BACKGROUND, Background);

@@ -11,7 +11,6 @@ public class InGameSideUserPlayerStatus : InGameUserStatusBase
     Template<SidePlayerIcon> _iconTemplate;
 
     SidePlayerIcon? _sideIcon;
-    InGameSideUserStatus? _parent;
     string? _targetEnemyUserId,
         _currentTargetEnemyUserId;
     bool _isOnline;
@@ -22,11 +21,7 @@ public class InGameSideUserPlayerStatus : InGameUserStatusBase
 
     protected override void OnWake() => Hide(true);
 
-    public void Setup(int index, InGameSideUserStatus parent)
-    {
-        _parent = parent;
-        SideIcon.Setup(index);
-    }
+    public void Setup(int index) => SideIcon.Setup(index);
 
     public override void SetUserName(string value)
     {

@@ -57,7 +57,7 @@ public class InGameSideUserStatus : InGameUserStatusBase
         Status.Object.Active = false;
         IsShow = false;
         _gestureBtn.onClickAction += OnMyChangeTarget;
-        _targetedPlayerStatusList.ForEach((marker, index) => marker.Setup(index, this));
+        _targetedPlayerStatusList.ForEach((marker, index) => marker.Setup(index));
     }
 
     protected override void OnLateFrame()
