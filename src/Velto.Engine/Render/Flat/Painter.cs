@@ -28,6 +28,7 @@ sealed partial class Painter
     CameraView _view;
     Matrix4x4 _toClip;
     float _lastDensity;
+    long _lastMadeReady = -1;
     PixelBox _lastCanvas;
 
     public Pages Pages { get; } = new();
@@ -323,6 +324,18 @@ sealed partial class Painter
         var right = (int)MathF.Round((high.X + Screen.Size.X / 2) * scale.X);
         var top = (int)MathF.Round((high.Y + Screen.Size.Y / 2) * scale.Y);
         return new(view.X + left, view.Y + bottom, right - left, top - bottom);
+    }
+
+    /// <summary>False when another has had this frame.</summary>
+    public bool TryMakeReady(Model model)
+    {
+        if (model.Mesh.Live is not { Buffers: null })
+            return true;
+        if (_lastMadeReady == Clock.Frame)
+            return false;
+        _lastMadeReady = Clock.Frame;
+        MakeReady(model);
+        return true;
     }
 
     public void MakeReady(Model model)

@@ -45,7 +45,7 @@ public abstract partial class BaseBattleWork
 
     public virtual void SendSnapshotToServer(bool force)
     {
-        if (CanSendSnapshot(force))
+        if (TakeSnapshotTurn(force))
             BattleApiConnection.ExecuteUpdateSnapshot(
                 BattleId,
                 PlayerParty,
@@ -56,14 +56,17 @@ public abstract partial class BaseBattleWork
             );
     }
 
-    /// <summary>One at a time, and not too often unless it matters.</summary>
-    protected bool CanSendSnapshot(bool force) =>
-        !IsForceTutorialMode
-        && IsHost
-        && !_isSendingSnapshot
-        && (force || BattleDateTime.GetNow() - _sendSnapshotTime >= VeltoConfig.INGAME_SNAPSHOT_RESTRICTION_SEC * TicksPerSecond)
-        && InternetReachability.IsReachable
-        && (_isSendingSnapshot = true);
+    /// <summary>One at a time, and not too often unless it matters. Whoever gets the turn ends it with the outcome.</summary>
+    protected bool TakeSnapshotTurn(bool force)
+    {
+        if (IsForceTutorialMode || !IsHost || _isSendingSnapshot || !InternetReachability.IsReachable)
+            return false;
+        var sinceLast = BattleDateTime.GetNow() - _sendSnapshotTime;
+        if (!force && sinceLast < VeltoConfig.INGAME_SNAPSHOT_RESTRICTION_SEC * TicksPerSecond)
+            return false;
+        _isSendingSnapshot = true;
+        return true;
+    }
 
     protected void SnapshotSent()
     {

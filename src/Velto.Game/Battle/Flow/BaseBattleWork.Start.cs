@@ -108,7 +108,8 @@ public abstract partial class BaseBattleWork
             result.BattleStatus = status;
         else
             return true;
-        return result.IsSuccess = false;
+        result.IsSuccess = false;
+        return false;
     }
 
     /// <summary>Who had fallen when the others won has lost.</summary>

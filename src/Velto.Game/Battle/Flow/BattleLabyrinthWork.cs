@@ -226,7 +226,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
 
     public override void SendSnapshotToServer(bool force)
     {
-        if (CanSendSnapshot(force))
+        if (TakeSnapshotTurn(force))
             BattleApiConnection.ExecuteUpdateSnapshot(
                 BattleId,
                 PlayerParty,

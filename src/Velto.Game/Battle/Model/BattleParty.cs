@@ -212,7 +212,13 @@ public partial class BattleParty
     }
 
     /// <summary>True once for each combo that has run out; the command that ends it for everybody follows.</summary>
-    public bool CheckExpireCombo() => !_isExpireComboExec && _comboCount != 0 && IsComboOver && (_isExpireComboExec = true);
+    public bool CheckExpireCombo()
+    {
+        if (_isExpireComboExec || _comboCount == 0 || !IsComboOver)
+            return false;
+        _isExpireComboExec = true;
+        return true;
+    }
 
     public void ExpireCombo()
     {

@@ -21,12 +21,21 @@ public class InGameHuntCharacterContent : Component
 
         void Place(InGameHuntLoadingCharaController? ctrl, Vessa.LoadError? error)
         {
-            // He may have gone while he was built.
-            if (ctrl.Live is not { } made || slot.CharaContainer != container)
-                return;
-            made.Setup(container);
-            slot.OnCreatedChara(made);
+            if (ctrl.Live is { } made)
+                Run(Enter(made, slot, container));
         }
+    }
+
+    // Several bodies that are drawn for the first time would make the lobby falter.
+    static async Routine Enter(InGameHuntLoadingCharaController made, InGameHuntLoadingCharaModelView slot, SceneObject container)
+    {
+        made.Hide();
+        await Model.MakeReady(made.Object);
+        // He may have gone meanwhile.
+        if (made.IsDestroyed || slot.CharaContainer != container)
+            return;
+        made.Setup(container);
+        slot.OnCreatedChara(made);
     }
 
     public void OnRemovedCharaCretaeInfo(InGameHuntLoadingCharaCreateInfo info) => Find(info.userId)?.RemoveChara();
@@ -42,10 +51,7 @@ public class InGameHuntCharacterContent : Component
             return;
         foreach (var slot in _modelViews)
             if (slot is { IsInitialized: true, IsHelper: true })
-            {
                 await Answer.To(slot.OnFinishedHuntLoading);
-                await Wait.Frame; // a body that is drawn for the first time takes its while
-            }
         await Wait.Seconds(1);
         foreach (var slot in _modelViews)
             slot.PlayReadyAnim();
