@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>A weapon that turns slowly, so that all of it can be seen.</summary>
 public class GachaFeatureWeapon : Component
 {
-    const float TurnSeconds = 60,
+    const float TurnDelay = 0.5f,
+        TurnSeconds = 60,
         Size = 340;
 
     [Scene]
@@ -13,8 +14,6 @@ public class GachaFeatureWeapon : Component
 
     SceneObject? _modelObj,
         _modelObjContainer;
-    float _angle;
-    bool _isTurning;
 
     public void Setup() => _indicator.Active = _faieldIndicator.Active = false;
 
@@ -27,7 +26,6 @@ public class GachaFeatureWeapon : Component
         _modelObjContainer.Live?.Destroy();
         _indicator.Active = false;
         _faieldIndicator.Active = false;
-        _isTurning = false;
     }
 
     public void UpdateData(IFeaturedWeaponData? data, Action callback)
@@ -48,26 +46,28 @@ public class GachaFeatureWeapon : Component
         _indicator.Active = true;
         _weaponModelAnchor.Rotation = Quaternion.Identity;
         _weaponModelAnchor.Scale = new(Size);
-        _angle = 0;
         await WeaponFactory.Instance.Create(data, container, container, made => _modelObj = made);
         if (_modelObj.Live is { } model)
         {
             model.Position = default;
             model.Rotation = Turn.Degrees(0, 180, 0);
-            _isTurning = true;
+            Run(Spin());
         }
+        else
+            _faieldIndicator.Active = true;
         _indicator.Active = false;
-        _faieldIndicator.Active = !_isTurning;
         callback();
     }
 
     public void Show(Action complete) => _modelObjContainer.Live?.ScaleTo(1, 0.35f, Ease.OutBack).OnDone(complete);
 
-    protected override void OnFrame()
+    async Routine Spin()
     {
-        if (!_isTurning)
-            return;
-        _angle = (_angle + 360 / TurnSeconds * Clock.Delta) % 360;
-        _weaponModelAnchor.Rotation = Turn.Degrees(0, _angle, 0);
+        await Wait.Seconds(TurnDelay);
+        for (float angle = 0; ; angle = (angle + 360 / TurnSeconds * Clock.Delta) % 360)
+        {
+            _weaponModelAnchor.Rotation = Turn.Degrees(0, angle, 0);
+            await Wait.Frame;
+        }
     }
 }

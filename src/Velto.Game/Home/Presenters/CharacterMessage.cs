@@ -9,10 +9,7 @@ public abstract class CharacterMessage : Component
     SceneObject _plate;
 
     [Scene]
-    Label _text;
-
-    Tween? _typing;
-    Action? _callback;
+    TextEffect _text;
 
     /// <summary>The tail points at the speaker.</summary>
     public bool SpeakerIsRight
@@ -28,31 +25,13 @@ public abstract class CharacterMessage : Component
         Tween.Stop(Object);
         Object.Scale = new(0.5f);
         Object.ScaleTo(1, 0.25f, Ease.OutBack);
-        _typing?.Stop();
-        _callback = callback;
         var seconds = line.Length * SecondsPerLetter;
-        // What is not typed yet is there unseen, so that no word jumps to the next line halfway.
-        _typing = Tween
-            .Value(
-                0,
-                line.Length,
-                seconds,
-                typed => _text.Text = $"{line[..(int)typed]}<color=#00000000>{line[(int)typed..]}</color>",
-                Ease.Linear
-            )
-            .OnDone(Finish);
+        _text.UpdateText(line, seconds, callback);
+        if (seconds == 0)
+            Skip(); // whoever waits for its end would wait for ever
         return seconds;
     }
 
-    void Finish()
-    {
-        var callback = _callback;
-        _callback = null;
-        callback.SafeInvoke();
-    }
-
     /// <summary>The whole line at once.</summary>
-    public void Skip() => _typing?.Finish();
-
-    protected override void OnDestroyed() => _typing?.Stop();
+    public void Skip() => _text.Skip();
 }

@@ -24,6 +24,8 @@ public class EffectFollowTarget : Component
         if (!IsFollow || _targetTF == null)
             return;
         Object.WorldPosition = _targetTF.WorldPosition;
-        Object.Position = (_isWithoutY ? Object.Position with { Y = 0 } : Object.Position) + _offset;
+        if (_isWithoutY)
+            Object.SetPositionY(0);
+        Object.Position += _offset;
     }
 }

@@ -23,7 +23,7 @@ public class EditTextField : Component
     protected override void OnWake()
     {
         var filter = _input.Filter;
-        _input.Filter = letter => letter == '\n' ? '\0' : filter?.Invoke(letter) ?? letter;
+        _input.Filter = letter => StringUtils.InputValidate(_input.Text, _input.Text.Length, filter?.Invoke(letter) ?? letter);
         _input.Ended += EditEndHandler;
         _input.Changed += value => OnChange.SafeInvoke(value);
         _characterLimit = _input.Limit == int.MaxValue ? 0 : _input.Limit;
