@@ -94,9 +94,11 @@ public static class ContentStore
         }
     }
 
+    // On a full disk they are lost, and what they told of is made again.
     static void WriteStamps()
     {
-        lock (Writing) Write(Path.Combine(Folder, STAMPS), JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Made.Value.ToArray().ToDictionary(), StringComparer.Ordinal)));
+        try { lock (Writing) Write(Path.Combine(Folder, STAMPS), JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Made.Value.ToArray().ToDictionary(), StringComparer.Ordinal))); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     // A running game never reads half a file.
@@ -104,8 +106,12 @@ public static class ContentStore
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var draft = $"{file}.{Guid.NewGuid():N}.new";
-        File.WriteAllBytes(draft, bytes);
-        File.Move(draft, file, overwrite: true);
+        try
+        {
+            File.WriteAllBytes(draft, bytes);
+            File.Move(draft, file, overwrite: true);
+        }
+        finally { File.Delete(draft); }
     }
 
     static string FileOf(string path) => Path.Combine(Folder, Path.HasExtension(path) ? path : path + ".dat");

@@ -36,7 +36,8 @@ sealed class MakeCommand : Command
             Console.WriteLine(
                 $"{made - failed.Count} files were made in {watch.Elapsed.TotalSeconds:0} s; the world has {Megabytes:0} MB."
             );
-        foreach (var alike in failed.GroupBy(static one => one.Fault.Message))
+        // The machine's own messages name a file each.
+        foreach (var alike in failed.GroupBy(static one => one.Fault is IOException ? $"{one.Fault.HResult}" : one.Fault.Message))
         {
             var others = alike.Count() > 1 ? $" and {alike.Count() - 1} more" : "";
             // A fault of the machine is one sentence; a maker's own needs its trace.

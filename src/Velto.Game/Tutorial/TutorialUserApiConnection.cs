@@ -124,6 +124,8 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
         var result = before.Build(null, common);
         result.Status = BattleStatus.WIN;
         result.QuestId = answer.quest_id;
+        // The answer has no word for it, but only the first time pays these.
+        result.IsFirstClear = answer.once_rewards is { Count: > 0 };
         result.IsEvent = result.IsScoreQuest = false;
         result.MvpUserId = result.MaxDamageUserId = result.MyBeforeProfile.UserId;
         result.MvpUserName = result.MaxDamageUserName = result.MyBeforeProfile.Name;

@@ -42,7 +42,9 @@ sealed class BattleOnScreen(Engine engine) : GameOnScreen(engine)
     public void Leave()
     {
         var controller = Controller;
-        controller.Run(controller.ExitBattle());
+        // One that wasn't won would be taken up again in place of the next.
+        var isWon = _wave?.BattleState == BattleState.QUEST_RESULT;
+        controller.Run(isWon ? controller.ExitBattle() : controller.RetireBattle(controller.BattleWork.BattleId));
         _wave = null;
         Player.Await(() => controller.Live is null, "leave the battle");
         AwaitUncovered("see the menus");
