@@ -79,7 +79,12 @@ sealed class StartSpeed : Benchmark
         {
             var watch = Stopwatch.StartNew();
             using var engine = Play.Open(Settings(args[0]), Path.Combine(args[0], "services"), typeof(Play).Assembly.Location);
-            var player = new ScriptedPlayer(engine) { Patience = 120, FrameTurned = engine.Draw };
+            var player = new ScriptedPlayer(engine)
+            {
+                Patience = 120,
+                LongestAnswer = 1000 / Clock.Rate,
+                FrameTurned = engine.Draw,
+            };
             player.Await(() => engine.Kernel.Container.Manager<TitleViewModel>().First is { Loaded: true }, "see the title");
             List<Figure> figures = [new("start: from opening the window to the title, s", watch.Elapsed.TotalSeconds, 2)];
 
