@@ -3,7 +3,7 @@ namespace Velto.Content;
 using Face = CharacterDefine.Face;
 
 /// <summary>Aria with her coat left at the office: a sun hat, a plait, and a green summer dress.</summary>
-class AriaOnLeave : Aria
+sealed class AriaOnLeave : Aria
 {
     protected override Look Daily => base.Daily with
     {
