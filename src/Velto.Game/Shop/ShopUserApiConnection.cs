@@ -66,7 +66,7 @@ public sealed class ShopUserApiConnection : UserApiConnectionBase
 
     public void ExecuteSetBirthday(string birthday, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Execute(
-            "ExecuteSetBirthday",
+            $"ExecuteSetBirthday Birthday: {birthday}",
             [new UserSetBirthdayRequestDto(birthday, 0), new UserGetBaseRequestDto(1)],
             onSuccess,
             onFail,
