@@ -120,9 +120,8 @@ public partial class TitleController
             {
                 data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonType = PopupFooterButtonType.OK;
-                (data.SimplePopupType, data.Title) = titleKey is null
-                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
-                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
+                data.SimplePopupType = titleKey is null ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_TITLE;
+                data.Title = titleKey is null ? null : I18nHelper.Get(titleKey);
             }
         );
 
