@@ -7,8 +7,8 @@ public class PresentController : PresentControllerBase
 
     protected override async Routine OnLoadContent()
     {
-        WorkManager.PresentWork.Init(() => Present?.PresentListContent = CreateLists(), OnApiError, OnMissionComplete);
-        await Wait.Until(() => Present?.PresentListContent is not null); // after a failure the player may have it tried again
+        if (await Call((done, fail) => WorkManager.PresentWork.Init(done, fail, OnMissionComplete)))
+            Present?.PresentListContent = CreateLists();
     }
 
     PresentListContentViewModel CreateLists()

@@ -5,6 +5,7 @@ namespace Velto;
 public partial class OutGameChatController
 {
     const float GROUP_LIST_INTERVAL = 2,
+        GROUP_NAME_INTERVAL = 10,
         LONGEST_WAIT_FOR_TOPICS = 10;
 
     Routine? _updateGroupListRoutine;
@@ -198,13 +199,43 @@ public partial class OutGameChatController
             })
             .EndWith(this);
         UpdateChatGroupChatVM();
-        await Wait.Frame;
+        await FollowGroupName(groupId, talk);
+    }
+
+    /// <summary>Every member may rename the group, and nobody tells the others.</summary>
+    async Routine FollowGroupName(string groupId, ChatGroupChatViewModel talk)
+    {
+        await Wait.Seconds(GROUP_NAME_INTERVAL);
+        while (ChatVM.ChatGroupChat == talk)
+        {
+            await OutGameChatWork.ExecuteGetGroupList((groups, _) => Compare(groups), OnMissionComplete);
+            await Wait.Seconds(GROUP_NAME_INTERVAL);
+        }
+
+        void Compare(List<UserChatGroupData>? groups)
+        {
+            if (groups?.Find(group => group.GroupId == groupId) is not { } now || now.Name == talk.ChatGroupChatData?.Name)
+                return;
+            OutGameChatWork.SetGroupList(groups);
+            ShowGroupName(groupId);
+        }
     }
 
     async Routine ChangeGroupNameCommandHandler(string groupId, string newName)
     {
-        if (!await Ask(Rename))
-            return;
+        if (await Ask(Rename))
+            ShowGroupName(groupId);
+
+        async Routine Rename(Action<ErrorData?> told)
+        {
+            ErrorData? failure = null;
+            await OutGameChatWork.ExecuteGroupRename(groupId, newName, error => failure = error, OnMissionComplete);
+            told(failure);
+        }
+    }
+
+    void ShowGroupName(string groupId)
+    {
         if (OutGameChatWork.GetGroupInfo(groupId) is not { } groupData)
         {
             Log.Error("No Group Found");
@@ -216,13 +247,6 @@ public partial class OutGameChatController
             return;
         ChatVM.CurrentGroupData = new(groupData);
         ChatVM.ChatGroupChat?.ChatGroupChatData = new(groupData);
-
-        async Routine Rename(Action<ErrorData?> told)
-        {
-            ErrorData? failure = null;
-            await OutGameChatWork.ExecuteGroupRename(groupId, newName, error => failure = error, OnMissionComplete);
-            told(failure);
-        }
     }
 
     // ---- its menu

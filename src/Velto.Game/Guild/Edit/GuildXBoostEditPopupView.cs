@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>One hour to move for each of the guild's daily times. No two may begin together.</summary>
 public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTimeEditViewDelegate
 {
-    const int MillisecondsOfHour = 3_600_000;
-
     [Scene]
     Template<GuildTimeEditView> _timeEditViewTemplate;
 
@@ -28,7 +26,7 @@ public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTime
 
     void Setup()
     {
-        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME / MillisecondsOfHour);
+        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME));
         foreach (var time in GuildXBoostEditPopup!.XBoostTimes ?? [])
         {
             var editor = _timeEditViewTemplate.Create(_timeEditViewContainer);

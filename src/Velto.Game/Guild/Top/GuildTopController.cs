@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
 public partial class GuildTopController : GuildTopControllerBase
 {
-    const int Hour = 3_600_000;
-
     protected override async Routine OnLoadContent()
     {
         Publish(new GuildTitleActiveEvent { isActiveTitle = false });
@@ -102,7 +100,7 @@ public partial class GuildTopController : GuildTopControllerBase
             ShowNoTitlePopup(I18nHelper.Get("GUILD_LEAVE_DISABLE"));
         else
             ShowConfirmPopup(
-                I18nHelper.Get("GUILD_LEAVE_CONFIRM", $"{VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME / Hour}"),
+                I18nHelper.Get("GUILD_LEAVE_CONFIRM", $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}"),
                 () => StartRoutine(ExecuteLeave())
             );
     }

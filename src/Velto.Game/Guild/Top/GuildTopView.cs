@@ -3,8 +3,7 @@ namespace Velto;
 /// <summary>The guild at a glance, the buttons to everything that it can do, and its lobby, in which the members talk.</summary>
 public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelegate, IGuildSliderControllerDelegate
 {
-    const int MAX_WARP_MATERIAL_ICON = 7,
-        Hour = 3_600_000;
+    const int MAX_WARP_MATERIAL_ICON = 7;
 
     [Scene]
     SceneObject _headerContainer,
@@ -152,7 +151,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     void UpdateXBoostTime(IGuildData? guild)
     {
         var starts = guild?.XBoostStarts ?? [];
-        var hours = VeltoCommonSetting.guild.XBOOST_TERM / Hour;
+        var hours = DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_TERM);
         for (var i = 0; i < Math.Min(starts.Count, _xBoostTimes.Length); i++)
             _xBoostTimes[i].Text = I18nHelper.Get("GUILD_XBOOST_TIME", starts[i].Hour, starts[i].Hour + hours);
     }

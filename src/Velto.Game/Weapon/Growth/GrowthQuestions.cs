@@ -28,11 +28,10 @@ public static class GrowthQuestions
             await Wait.Until(() => isAgreed is not null);
             while (isAgreed == true && warnings() is { Count: > 0 } reasons)
             {
-                if (
-                    await Answer.Of<bool>(answer =>
-                        controller.ShowCultivationCautionPopup(reasons, () => answer(true), () => answer(false))
-                    )
-                )
+                var isConfirmed = await Answer.Of<bool>(answer =>
+                    controller.ShowCultivationCautionPopup(reasons, () => answer(true), () => answer(false))
+                );
+                if (isConfirmed)
                     break;
                 isAgreed = null;
                 controller.Publish(new PopStashedPopupEvent { IsPopupStash = true });

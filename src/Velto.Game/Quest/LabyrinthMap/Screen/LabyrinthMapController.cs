@@ -16,13 +16,11 @@ public class LabyrinthMapController : LabyrinthMapControllerBase
             SayThatItIsOver();
             return;
         }
-        LabyrinthMapWork.ExecuteGetLabyrinthMapData(
-            scheduleId,
-            data => LabyrinthMapVM?.MapDisplayData = data,
-            OnApiError,
-            OnMissionComplete
+        var (isAnswered, map) = await Ask<LabyrinthMapDisplayData>(
+            (done, fail) => LabyrinthMapWork.ExecuteGetLabyrinthMapData(scheduleId, done, fail, OnMissionComplete)
         );
-        await Wait.Until(() => LabyrinthMapVM?.MapDisplayData is not null); // after a failure the player may have it tried again
+        if (isAnswered)
+            LabyrinthMapVM?.MapDisplayData = map;
     }
 
     void SayThatItIsOver() =>
