@@ -184,7 +184,7 @@ public static class Wire
         where T : struct, Enum
     {
         if (reader.NextMessagePackType == MessagePackType.Integer)
-            return (T)Enum.ToObject(typeof(T), reader.ReadInt64());
+            return (T)Enum.ToObject(typeof(T), reader.ReadInt32());
         var name = reader.ReadString();
         return Enum.IsDefined(typeof(T), name)
             ? Enum.Parse<T>(name)

@@ -43,7 +43,14 @@ public sealed class Playing
         {
             if (field == value)
                 return;
-            (field, _left, _end) = (value, _end - Clock.RealNow, value ? double.PositiveInfinity : Clock.RealNow + _left);
+            field = value;
+            if (value)
+            {
+                _left = _end - Clock.RealNow;
+                _end = double.PositiveInfinity;
+            }
+            else
+                _end = Clock.RealNow + _left;
             _voice?.IsPaused = value;
         }
     }
@@ -51,6 +58,7 @@ public sealed class Playing
     public void Stop(float fadeOut = 0)
     {
         _end = Math.Min(_end, Clock.RealNow + fadeOut);
+        _left = Math.Min(_left, fadeOut); // of one that is paused
         _voice?.Stop(fadeOut);
     }
 

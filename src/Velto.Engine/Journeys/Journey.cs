@@ -214,8 +214,10 @@ public sealed class Journey
     // What only sometimes comes, such as a notice: done when it is there, or comes within a second.
     void Maybe(string[] words)
     {
-        var (patience, wall) = (_player.Patience, _player.WallPatience);
-        (_player.Patience, _player.WallPatience) = (1, 0);
+        var patience = _player.Patience;
+        var wall = _player.WallPatience;
+        _player.Patience = 1;
+        _player.WallPatience = 0;
         try
         {
             Do(words);
@@ -226,7 +228,8 @@ public sealed class Journey
         }
         finally
         {
-            (_player.Patience, _player.WallPatience) = (patience, wall);
+            _player.Patience = patience;
+            _player.WallPatience = wall;
         }
     }
 

@@ -157,6 +157,9 @@ public sealed class HelperRow : LentFighterRow
 {
     public string helper_id = "";
     public string name = "";
+
+    /// <summary>How hard he hits at each level, in per cent of what he could; the last one goes on.</summary>
+    public int[] attack = [100];
     public string? condition_set_id;
 }
 
@@ -180,6 +183,9 @@ public sealed class LetterRow
     public string note = "";
     public RewardDto[] rewards = [];
     public string? condition_set_id;
+
+    /// <summary>When a gift that nobody has opened goes back; 0 never.</summary>
+    public long until;
 }
 
 /// <summary>Something new on the notice board; the page itself is a file.</summary>

@@ -62,6 +62,16 @@ public class BattleMessageTests : EngineTest
         );
     }
 
+    [Fact]
+    public void NamesMayComeAsNumbers()
+    {
+        CommandType Read(string hex) => _serializer.Get<ReadyWaveEventData>().Unpack(Convert.FromHexString(hex)).CommandType;
+        Assert.Equal(CommandType.START_WAVE, Read("9102"));
+        Assert.Equal((CommandType)5000, Read("91CD1388"));
+        Assert.Throws<ApiRecordException>(() => Read("91CF0000000100000002"));
+        Assert.Throws<ApiRecordException>(() => Read("91AA73746172745F77617665")); // start_wave
+    }
+
     [Theory]
     [InlineData("snapshot_z128", 128)]
     [InlineData("chain_skill_z0", 0)]

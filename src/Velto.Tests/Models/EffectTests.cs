@@ -187,7 +187,7 @@ public class EffectTests : DeliveredTest
     }
 
     // csharpier-ignore
-    [Theory, InlineData("ef_a", "stop"), InlineData("ef_loop", "stop"), InlineData("ef_loop", "pause and stop"), InlineData("ef_loop", "time"), InlineData("ef_loop", "unloop"), InlineData("ef_a", "hide"), InlineData("ef_loop", "hide and stop"), InlineData("ef_many", "stop"), InlineData("ef_many", "pause and stop"), InlineData("ef_many", "unloop"), InlineData("ef_many", "hide and stop")]
+    [Theory, InlineData("ef_a", "stop"), InlineData("ef_loop", "stop"), InlineData("ef_loop", "pause and stop"), InlineData("ef_loop", "time"), InlineData("ef_loop", "unloop"), InlineData("ef_a", "hide"), InlineData("ef_a", "pause and hide"), InlineData("ef_loop", "hide and stop"), InlineData("ef_many", "stop"), InlineData("ef_many", "pause and stop"), InlineData("ef_many", "unloop"), InlineData("ef_many", "hide and stop")]
     public void EveryRunEndsExactlyOnce(string id, string how)
     {
         Load(id);

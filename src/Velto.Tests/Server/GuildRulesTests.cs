@@ -110,6 +110,21 @@ public sealed class GuildRulesTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverCannotLeaveAfterAllFindsTheGuildAsItWas()
+    {
+        Assert.Throws<IOException>(() =>
+            _server.Api.Between<bool>(store =>
+            {
+                var guild = store.Find<Guild>(_guild)!;
+                guild.Now.Members.Clear();
+                store.Remove(guild);
+                throw new IOException("The disk is full.");
+            })
+        );
+        Change(static guild => Assert.Single(guild.Members));
+    }
+
+    [Fact]
     public void NobodyLeavesWhileTheBellsRing()
     {
         Join();

@@ -38,6 +38,11 @@ public class TogetherTests
         var joined = ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battle.battle_id, "", "recommend", 0)).battleStartById;
         // Helpers hold the places until then; he takes the first of them.
         Assert.Equal([false, true, true, true], battle.party.Select(party => party.npc));
+        // A new clerk's own blows decide.
+        var attacks = battle
+            .party.Select(party => party.characters[0].param)
+            .Select(param => Math.Max(param.physical_attack, param.magic_attack));
+        Assert.All(attacks.Skip(1), attack => Assert.InRange(attack, 1, attacks.First() / 2));
         Assert.Equal([names[0], names[1], battle.party[2].user_id, battle.party[3].user_id], joined.party.Select(party => party.user_id));
         Assert.Equal(names[0], ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id);
 
@@ -111,17 +116,21 @@ public class TogetherTests
         Assert.True(rules.MaySpeak("help_" + names[0], names[1]) && rules.MayHear("help_" + names[0], names[0]));
         Assert.False(rules.MayHear("help_" + names[0], names[1]));
 
-        // Nobody speaks under another's name, even if he gives it twice.
-        foreach (var forged in (string[])["""{"name":"Queen"}""", """{"name":"Queen","name":"Queen"}"""])
+        // Nobody speaks under another's name, even if he gives it twice or beside nonsense.
+        foreach (var forged in (string[])["""{"\ud800":1,"name":"Queen"}""", """{"name":"Queen"}""", """{"name":"Queen","name":"Queen"}"""])
             Assert.DoesNotContain("Queen", rules.Sign(Google.Protobuf.ByteString.CopyFromUtf8(forged), names[1]).ToStringUtf8());
         Assert.Null(server.LastFault);
     }
 
-    [Fact]
-    public void BundlesComeFromTheContentFolderAsTheyAre()
+    [Theory]
+    [InlineData("Robin", "chara/wren.dat")]
+    [InlineData("Wren", "chara/robin.dat")]
+    public void BundlesComeFromTheContentFolderAsTheyAre(string replaced, string left)
     {
         var content = Directory.CreateTempSubdirectory("velto");
-        File.WriteAllText(Path.Combine(content.CreateSubdirectory("chara").FullName, "Wren.dat"), "a bird");
+        var folder = content.CreateSubdirectory("chara").FullName;
+        foreach (var bird in (string[])["Robin", "Wren"])
+            File.WriteAllText(Path.Combine(folder, bird + ".dat"), "a bird");
         using (var server = GameServer.Start(new() { ContentFolder = content.FullName }))
         using (var engine = new Engine(new() { Storage = Path.Combine(content.FullName, "client") }))
         {
@@ -136,13 +145,21 @@ public class TogetherTests
                 },
                 reset: true
             );
-            bool? updated = null;
-            VessaManager.StartDbUpdate(error => updated = error is null);
-            engine.TurnUntil(() => updated is not null, "the list");
+            FetchList();
+            File.WriteAllText(Path.Combine(folder, replaced + ".dat"), "another bird");
+            FetchList();
             string? failure = "waiting";
-            VessaManager.AssetBundleLoader.PreDownload("chara/wren.dat", error => failure = error?.Code);
+            VessaManager.AssetBundleLoader.PreDownload(left, error => failure = error?.Code);
             engine.TurnUntil(() => failure != "waiting", "the bundle");
-            Assert.Equal((true, null), (updated, failure));
+            Assert.Null(failure);
+
+            void FetchList()
+            {
+                bool? updated = null;
+                VessaManager.StartDbUpdate(error => updated = error is null);
+                engine.TurnUntil(() => updated is not null, "the list");
+                Assert.True(updated);
+            }
         }
         content.Delete(recursive: true);
     }

@@ -329,7 +329,7 @@ sealed partial class Painter
     /// <summary>False when another has had this frame.</summary>
     public bool TryMakeReady(Model model)
     {
-        if (model.Mesh.Live is not { Buffers: null })
+        if (IsReady(model))
             return true;
         if (_lastMadeReady == Clock.Frame)
             return false;
@@ -337,6 +337,11 @@ sealed partial class Painter
         MakeReady(model);
         return true;
     }
+
+    // Figures that share their mesh may each have a picture of their own.
+    static bool IsReady(Model model) =>
+        model.Mesh.Live is not { Buffers: null }
+        && model.Materials.All(static material => material.GetTexture("_MainTex") is not { IsInGraphicsMemory: false });
 
     public void MakeReady(Model model)
     {

@@ -120,9 +120,8 @@ public partial class TitleController
             {
                 data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonType = PopupFooterButtonType.OK;
-                (data.SimplePopupType, data.Title) = titleKey is null
-                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
-                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
+                data.SimplePopupType = titleKey is null ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_TITLE;
+                data.Title = titleKey is null ? null : I18nHelper.Get(titleKey);
             }
         );
 
@@ -131,6 +130,9 @@ public partial class TitleController
         Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE)
             return; // the player gave up
-        Tell("SIMPLE_ERROR", error.message == "migration.verificationFailed" ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
+        var isExpired = error.message == "migration.verificationFailed";
+        if (isExpired)
+            Log.Info("[TitleController] ios GameCenter Signature Expired");
+        Tell("SIMPLE_ERROR", isExpired ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
     }
 }

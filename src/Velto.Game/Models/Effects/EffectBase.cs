@@ -195,10 +195,7 @@ public abstract class EffectBase : Component
         if (_autoDestroy)
             Object.Destroy();
         else
-        {
-            IsPlaying = false;
-            IsStopped = false;
-        }
+            IsPlaying = IsPaused = IsStopped = false;
         Object.Active = false;
     }
 

@@ -12,16 +12,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     static EffectViewManager Effects => EffectViewManager.Instance;
 
     /// <summary>There is none outside a battle.</summary>
-    public static new SpecialSkillManager Instance
-    {
-        get
-        {
-            var manager = Singleton<SpecialSkillManager>.Instance;
-            if (manager == null)
-                Log.Error("SpecialSkillManager Instance don't exist in Hierarchy Browser.");
-            return manager!;
-        }
-    }
+    public static new SpecialSkillManager Instance => Expected!;
 
     WorldSpecialCamera? _specialCamera;
 

@@ -49,8 +49,9 @@ public class GeneralSkillDesc : Component
         if (_attentionArea.Live is not { } area)
             return;
         area.Active = enableAttention;
-        (_name.Color, _desc.Color) =
-            enableAttention && enableAttentionTextColor ? (_attentionColor, _attentionColor) : (_nameColor, _descColor);
+        var isGreyed = enableAttention && enableAttentionTextColor;
+        _name.Color = isGreyed ? _attentionColor : _nameColor;
+        _desc.Color = isGreyed ? _attentionColor : _descColor;
     }
 
     public void RefreshCharacterPassiveSkill(IUserCharacterData data)

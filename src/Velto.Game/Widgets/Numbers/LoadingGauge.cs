@@ -12,7 +12,8 @@ public class LoadingGauge : Component
 
     [Scene]
     Label _text;
-    float _progress;
+    float _progress,
+        _goal;
     Tween? _tween;
 
     public float Progress
@@ -30,9 +31,11 @@ public class LoadingGauge : Component
     /// <summary>Forwards it moves, backwards it jumps.</summary>
     public void UpdateGauge(float percentage)
     {
-        if (percentage == _progress)
+        // It is told every frame, and must not set out anew each time.
+        if (percentage == (_tween is { IsRunning: true } ? _goal : _progress))
             return;
         _tween?.Stop();
+        _goal = percentage;
         if (percentage < _progress)
             Progress = percentage;
         else
