@@ -121,7 +121,7 @@ public sealed class GuildRulesTests : IDisposable
                 throw new IOException("The disk is full.");
             })
         );
-        Change(guild => Assert.Contains(_anna.UserId, guild.Members.Keys));
+        Change(static guild => Assert.Single(guild.Members));
     }
 
     [Fact]
