@@ -17,7 +17,7 @@ sealed class Outbox
     public void Add(byte[] frame)
     {
         if (Interlocked.Add(ref _bytes, frame.Length) > MostBytes || _frames.Reader.Count == MostFrames)
-            _overflow.CancelAsync(); // not on this thread, which holds the rooms' lock
+            _overflow.CancelAsync(); // not on this thread, which holds its service's lock
         else if (!_overflow.IsCancellationRequested)
             _frames.Writer.TryWrite(frame);
     }

@@ -59,7 +59,11 @@ sealed class Fetch : Beast
         {
             at = new(at.X * 1.16f, at.Y < 0.42f ? at.Y * 0.78f : at.Y - 0.0924f, at.Z);
             var held = 0f;
-            for (var k = 0; k < 4; k++) if ((vertex.Bones >> k * 8 & 255) is var bone && (bone == head || bone == jaw)) held += (vertex.Weights >> k * 8 & 255) / 255f;
+            for (var k = 0; k < 4; k++)
+            {
+                var bone = vertex.Bones >> k * 8 & 255;
+                if (bone == head || bone == jaw) held += (vertex.Weights >> k * 8 & 255) / 255f;
+            }
             var pivot = new Vector3(0, 0.61f, 0.30f);
             return pivot + (at - pivot) * (1 + 0.24f * held);
         });

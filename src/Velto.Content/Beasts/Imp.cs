@@ -65,11 +65,7 @@ sealed class Imp : Beast
             return new(x, Mix(Lip(x), MathF.Min(Lip(x), 0.205f + 6 * x * x - 30 * x * x * x * x), v));
         }, 20, 5, 0.003f, Hide.Dark * 0.8f);
         Draw(static (u, v) => { var x = (u - 0.5f) * 0.12f; return new(x, Mix(0.245f - 9 * x * x, 0.214f + 5 * x * x, v)); }, 8, 3, 0.005f, Paint.Of(0xFF7F86), 0.5f);
-        foreach (var s in Sides)
-        {
-            var side = s;
-            Draw((u, v) => { var x = side * 0.078f + (u - 0.5f) * 0.040f * (1 - v); return new(x, Lip(x) + 0.004f - v * 0.050f); }, 3, 4, 0.010f, Vector3.One, 0.6f);
-        }
+        foreach (var s in Sides) Draw((u, v) => { var x = s * 0.078f + (u - 0.5f) * 0.040f * (1 - v); return new(x, Lip(x) + 0.004f - v * 0.050f); }, 3, 4, 0.010f, Vector3.One, 0.6f);
     }
 
     // All discs of an eye are cut by the same slanting lid: that is what makes it look wicked.

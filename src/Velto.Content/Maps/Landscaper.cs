@@ -75,8 +75,10 @@ sealed class Landscaper(Scenery place, Chart chart)
             : [Mix(grass, Paint.Of(climate.Wood), 0.7f), Paint.Of(0xD8B08C), Paint.Of(0xBC9280), Paint.Of(0x9A7C8C), Paint.Of(0x7E6E98)];
         Cliff(angle => Shore(land, angle), middle, 0, [(0, 0), (0.18f, -0.03f), (0.75f * size, 0.06f), (1.5f * size, 0.26f * size), (2.4f * size, 0.62f * size), (3.7f * size, 1.4f * size)], strata);
         for (var angle = Any(0.1f, 0.5f); angle < Pi; angle += climate.IsSoft ? 0.2f / size : Any(0.7f, 1.3f) / size)
-            if (Shore(land, angle) is var at)
-                place.Cloud(at.X, -2.9f * size, at.Y + 0.1f, Any(0.45f, 0.75f) * size, Vector3.One, Paint.Of(0xC6DCF6));
+        {
+            var at = Shore(land, angle);
+            place.Cloud(at.X, -2.9f * size, at.Y + 0.1f, Any(0.45f, 0.75f) * size, Vector3.One, Paint.Of(0xC6DCF6));
+        }
     }
 
     /// <summary>Walls in layers of colour, each some way down and some way in.</summary>

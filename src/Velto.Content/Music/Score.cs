@@ -43,7 +43,7 @@ sealed class Score
         ["m7b5"] = [0, 3, 6, 10], ["6"] = [0, 4, 7, 9], ["m6"] = [0, 3, 7, 9], ["5"] = [0, 7], ["7sus4"] = [0, 5, 7, 10], ["maj9"] = [0, 2, 4, 7, 11], ["m9"] = [0, 2, 3, 7, 10], ["aug"] = [0, 4, 8],
     };
 
-    sealed record Section(int Bars, int Up, double From, double To, string[] Chords, Dictionary<string, (string Kind, string Text)> Lines);
+    sealed record Section(int Bars, double From, double To, string[] Chords, Dictionary<string, (string Kind, string Text)> Lines);
 
     readonly Dictionary<string, Part> _parts = [];
     readonly Dictionary<string, Section> _sections = [];
@@ -65,29 +65,23 @@ sealed class Score
 
     public Score(string text)
     {
-        string[] form = [], words;
-        Section section = new(0, 0, 0.8, 0.8, [], []);
+        string[] form = [];
+        Section section = new(0, 0.8, 0.8, [], []);
         var name = "";
         foreach (var line in text.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
-            words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             switch (words[0])
             {
                 case "piece": break;
                 case "tempo": Eighth = 30 / Number(words[1]); Bar = int.Parse(words[2]); Beat = int.Parse(words[3]); break;
                 case "key": _tonic = Tone(words[1]); _scale = words[2] == "minor" ? Minor : Major; break;
-                case "space": foreach (var (key, value) in Settings(words[1..])) if (key == "t60") Decay = Number(value); else if (key == "size") Size = Number(value); else if (key == "lufs") Loudness = Number(value); break;
+                case "space": SetSpace(Settings(words[1..])); break;
                 case "part": _parts[words[1]] = PartOf(words[1], Settings(words[2..])); break;
                 case "form": form = words[1..]; break;
                 case "section":
                     name = words[1];
-                    section = new(int.Parse(words[2]), 0, 0.8, 0.8, [], []);
-                    for (var i = 3; i + 1 < words.Length; i += 2)
-                        section = words[i] switch
-                        {
-                            "like" => _sections[words[i + 1]] with { Bars = section.Bars, Lines = new(_sections[words[i + 1]].Lines) }, "up" => section with { Up = section.Up + int.Parse(words[i + 1]) },
-                            _ => words[i + 1].Split('>') is var force ? section with { From = Number(force[0]), To = Number(force[^1]) } : section,
-                        };
+                    section = SectionOf(words[2..]);
                     break;
                 case "chords": section = section with { Chords = line["chords".Length..].Split('|') }; break;
                 case "drop": foreach (var part in words[1..]) section.Lines.Remove(part); break;
@@ -95,7 +89,42 @@ sealed class Score
             }
             if (name != "") _sections[name] = section;
         }
-        foreach (var part in form) if (part == "|") LoopFrom = Length; else Play(_sections[part]);
+        foreach (var part in form)
+        {
+            if (part == "|") LoopFrom = Length;
+            else Play(_sections[part]);
+        }
+    }
+
+    void SetSpace(IEnumerable<(string, string)> settings)
+    {
+        foreach (var (key, value) in settings)
+            switch (key)
+            {
+                case "t60": Decay = Number(value); break;
+                case "size": Size = Number(value); break;
+                case "lufs": Loudness = Number(value); break;
+            }
+    }
+
+    /// <summary>"8 like verse dyn 0.7>0.9".</summary>
+    Section SectionOf(string[] words)
+    {
+        Section section = new(int.Parse(words[0]), 0.8, 0.8, [], []);
+        for (var i = 1; i + 1 < words.Length; i += 2)
+        {
+            var value = words[i + 1];
+            switch (words[i])
+            {
+                case "like": section = _sections[value] with { Bars = section.Bars, Lines = new(_sections[value].Lines) }; break;
+                case "dyn":
+                    var force = value.Split('>');
+                    section = section with { From = Number(force[0]), To = Number(force[^1]) };
+                    break;
+                default: throw new InvalidDataException($"A section knows no '{words[i]}'.");
+            }
+        }
+        return section;
     }
 
     static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
@@ -123,18 +152,18 @@ sealed class Score
         return part;
     }
 
-    Chord ChordOf(string name, int up, double at, double length)
+    Chord ChordOf(string name, double at, double length)
     {
         var (upper, bass) = name.Split('/') is [var a, var b] ? (a, b) : (name, "");
         var rootLength = upper.Length > 1 && upper[1] is '#' or 'b' ? 2 : 1;
-        var root = Tone(upper[..rootLength]) + up;
-        return new(Within(root), [.. Kinds[upper[rootLength..]].Select(step => Within(root + step))], Within(bass == "" ? root : Tone(bass) + up), at, length);
+        var root = Tone(upper[..rootLength]);
+        return new(Within(root), [.. Kinds[upper[rootLength..]].Select(step => Within(root + step))], Within(bass == "" ? root : Tone(bass)), at, length);
     }
 
     static int Within(int tone) => (tone % 12 + 12) % 12;
     static int AtLeast(int low, int tone) => low + Within(tone - low);
     public Chord ChordAt(double at) => Chords.FindLast(chord => chord.At <= at + 0.01) ?? Chords[0];
-    bool IsInKey(int key, int up) => _scale.Contains(Within(key - _tonic - up));
+    bool IsInKey(int key) => _scale.Contains(Within(key - _tonic));
 
     void Play(Section section)
     {
@@ -143,7 +172,7 @@ sealed class Score
         for (var bar = 0; bar < section.Bars; bar++)
         {
             var names = section.Chords[bar].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            for (var i = 0; i < names.Length; i++) Chords.Add(ChordOf(names[i], section.Up, start + (bar + (double)i / names.Length) * Bar, (double)Bar / names.Length));
+            for (var i = 0; i < names.Length; i++) Chords.Add(ChordOf(names[i], start + (bar + (double)i / names.Length) * Bar, (double)Bar / names.Length));
         }
         Length += section.Bars * Bar;
         double Force(double at) => section.From + (section.To - section.From) * (at - start) / (section.Bars * Bar);
@@ -152,14 +181,14 @@ sealed class Score
         {
             var part = _parts[name];
             List<Note> made = [];
-            if (kind == "mel") Tune(part, text, section, start, Weighed, made);
-            else if (kind is "har" or "dbl") Second(part, kind, text.Split(' '), section, start, made);
+            if (kind == "mel") Tune(part, text, start, Weighed, made);
+            else if (kind is "har" or "dbl") Second(part, kind, text.Split(' '), start, made);
             else Pattern(part, kind, [.. text.Split('|').Select(static bar => bar.Replace(" ", ""))], section, start, kind == "hit" ? Force : Weighed, made);
             Notes.AddRange(made);
         }
     }
 
-    void Tune(Part part, string text, Section section, double at, Func<double, double> force, List<Note> made)
+    void Tune(Part part, string text, double at, Func<double, double> force, List<Note> made)
     {
         foreach (var word in text.Replace('|', ' ').Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
@@ -169,7 +198,7 @@ sealed class Score
             {
                 var sharp = name[0] switch { '#' => 1, 'b' => -1, _ => 0 };
                 var step = name[Math.Abs(sharp)] - '1';
-                var key = 12 * (part.Octave + 1 + name.Count(static c => c == '\'') - name.Count(static c => c == ',')) + _tonic + _scale[step] + section.Up + sharp;
+                var key = 12 * (part.Octave + 1 + name.Count(static c => c == '\'') - name.Count(static c => c == ',')) + _tonic + _scale[step] + sharp;
                 made.Add(new(part, "mel", at, length, key, force(at) * (word[^1] == '!' ? 1.15 : 1), made.Count > 0 && Math.Abs(made[^1].At + made[^1].Length - at) < 0.01));
             }
             at += length;
@@ -180,7 +209,7 @@ sealed class Score
     }
 
     // Three to nine semitones under the tune: notes of the chord, else of the key, in small steps.
-    void Second(Part part, string kind, string[] words, Section section, double start, List<Note> made)
+    void Second(Part part, string kind, string[] words, double start, List<Note> made)
     {
         var last = 0;
         foreach (var note in Notes.Where(note => note.Part.Name == words[0] && note.At >= start - 0.001))
@@ -189,7 +218,7 @@ sealed class Score
             if (kind == "har")
             {
                 var chord = ChordAt(note.At);
-                key = Enumerable.Range(3, 7).Select(below => note.Key - below).MinBy(k => (chord.Tones.Contains(Within(k)) ? 0 : !IsInKey(k, section.Up) ? 20 : note.At % Beat < 0.01 ? 6 : 2) + Math.Abs(note.Key - k - 4) / 2 + (last > 0 ? Math.Abs(k - last) / 3 : 0) + (note.Key - k is 5 or 6 or 7 ? 1 : 0));
+                key = Enumerable.Range(3, 7).Select(below => note.Key - below).MinBy(k => (chord.Tones.Contains(Within(k)) ? 0 : !IsInKey(k) ? 20 : note.At % Beat < 0.01 ? 6 : 2) + Math.Abs(note.Key - k - 4) / 2 + (last > 0 ? Math.Abs(k - last) / 3 : 0) + (note.Key - k is 5 or 6 or 7 ? 1 : 0));
                 last = key;
             }
             made.Add(note with { Part = part, Kind = kind, Key = key + (words.Length > 1 ? int.Parse(words[1]) : 0), Force = note.Force * 0.92 });
@@ -209,7 +238,7 @@ sealed class Score
                 switch (kind)
                 {
                     case "hit": made.Add(new(part, kind, at, end - at, 60, force(at) * pattern[i] switch { 'X' => 1, 'x' => 0.72, 'o' => 0.48, _ => 0.3 })); break;
-                    case "bas": Bass(part, pattern[i], section, at, end, force(at), made); break;
+                    case "bas": Bass(part, pattern[i], at, end, force(at), made); break;
                     case "arp": made.Add(new(part, kind, at, end - at, Broken(part, at)[Math.Min(pattern[i] >= 'a' ? pattern[i] - 'a' + 10 : pattern[i] - '0', 11)], force(at) * 0.95)); break;
                     case "chd":
                         for (var now = at; now < end - 0.01;)
@@ -227,7 +256,7 @@ sealed class Score
 
     int[] Sounding(double from, double to, params string[] kinds) => [.. Notes.Where(note => kinds.Contains(note.Kind) && note.At < to - 0.01 && note.At + note.Length > from + 0.01).Select(static note => note.Key).Distinct()];
 
-    void Bass(Part part, char sign, Section section, double at, double end, double force, List<Note> made)
+    void Bass(Part part, char sign, double at, double end, double force, List<Note> made)
     {
         var chord = ChordAt(at);
         var low = part.Low > 0 ? part.Low : 33;
@@ -243,7 +272,7 @@ sealed class Score
         {
             var next = AtLeast(low, ChordAt(end).Bass);
             var way = next > root ? -1 : 1;
-            key = next + (IsInKey(next + way, section.Up) ? way : 2 * way);
+            key = next + (IsInKey(next + way) ? way : 2 * way);
         }
         made.Add(new(part, "bas", at, end - at, key, force));
     }

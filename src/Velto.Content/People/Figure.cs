@@ -22,7 +22,7 @@ sealed class Figure : IDisposable
     public Skeleton Bones { get; }
     public ModelBuilder Mesh { get; }
     public Sheet Sheet { get; } = new(1024);
-    /// <summary>0.6 for play, 1 for illustrations.</summary>
+    /// <summary>1 for illustrations, less for play.</summary>
     public float Detail { get; }
 
     public Figure(Look look, float detail)

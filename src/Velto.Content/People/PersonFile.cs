@@ -35,7 +35,7 @@ static class PersonFile
 
     static ContentItem Model(string id, Person person) => new($"chara/{id}", Models, () => Make(id, person, TRIANGLES)) { Own = Own(person) };
 
-    // The queen is dressed over Aria.
+    // Some are dressed over another: the queen over Aria.
     static string[] Own(Person person) => [.. ((Type[])[person.GetType(), person.GetType().BaseType!]).Where(static type => type != typeof(Person)).Select(static type => $"People/Cast/{type.Name}")];
 
     /// <summary>Who wears more is cut a little coarser.</summary>

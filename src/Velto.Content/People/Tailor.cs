@@ -120,11 +120,10 @@ sealed class Tailor(Figure figure)
         }, (u, v) => cloth.At(u * 8 % 1 * 0.9f, v * 0.7f)), figure.Bones.Chain(0.05f, "Skl_Chest", "Skl_Neck"));
         for (var i = 0; i < ends; i++)
         {
-            var long1 = length * (i == 0 ? 1 : 0.78f);
+            var fall = length * (i == 0 ? 1 : 0.78f);
             var aside = i == 0 ? side * 0.035f : 0;
-            var n = i;
-            Add(figure.New().Shell(5, 12, (u, v) => new(aside + (u - 0.5f) * (0.05f + 0.05f * v) + side * v * (0.05f + 0.05f * n) + 0.008f * Sin(v * 9 + n), 1.12f - v * long1,
-                -0.075f - 0.045f * Smooth(0, 0.5f, v) - 0.03f * v - n * 0.012f + 0.014f * Sin(v * 8 + n * 2 + u * 1.5f)), 0.007f, cloth, Cloth.Plain(color), Cloth.Plain(stripe)),
+            Add(figure.New().Shell(5, 12, (u, v) => new(aside + (u - 0.5f) * (0.05f + 0.05f * v) + side * v * (0.05f + 0.05f * i) + 0.008f * Sin(v * 9 + i), 1.12f - v * fall,
+                -0.075f - 0.045f * Smooth(0, 0.5f, v) - 0.03f * v - i * 0.012f + 0.014f * Sin(v * 8 + i * 2 + u * 1.5f)), 0.007f, cloth, Cloth.Plain(color), Cloth.Plain(stripe)),
                 figure.Bones.Chain(0.08f, "Skl_Chest", "Skl_Cape1", "Skl_Cape2", "Skl_Cape3"));
         }
     }
@@ -402,7 +401,7 @@ sealed class Tailor(Figure figure)
         }
         Part(0.7f, 7, palm, t => new(thumbRadius.At(t)), At(0.006f, 0.014f, 0.002f), At(0.022f, 0.029f, 0.008f), At(0.038f, 0.032f, 0.018f), At(0.050f, 0.024f, 0.028f));
 
-        Vector3 At(float out1, float up, float inwards) => hand + (along * out1 + thumb * up + palm * inwards) * size;
+        Vector3 At(float forth, float up, float inwards) => hand + (along * forth + thumb * up + palm * inwards) * size;
         void Part(float line, int around, Vector3 front, Func<float, Vector2> radius, params Vector3[] points) =>
             Add(figure.New().Tube(new(points), t => radius(t) * size, around, 7, front, skin.At), with, new(0, line));
     }

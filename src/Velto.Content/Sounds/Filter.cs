@@ -21,9 +21,23 @@ struct Filter
         return (cos, sin / (2 * q));
     }
 
-    public static Filter Below(double frequency, double q = 0.707) => At(frequency, q) is var (c, a) ? Of((1 - c) / 2, 1 - c, (1 - c) / 2, 1 + a, -2 * c, 1 - a) : default;
-    public static Filter Above(double frequency, double q = 0.707) => At(frequency, q) is var (c, a) ? Of((1 + c) / 2, -(1 + c), (1 + c) / 2, 1 + a, -2 * c, 1 - a) : default;
-    public static Filter Around(double frequency, double q) => At(frequency, q) is var (c, a) ? Of(a, 0, -a, 1 + a, -2 * c, 1 - a) : default;
+    public static Filter Below(double frequency, double q = 0.707)
+    {
+        var (c, a) = At(frequency, q);
+        return Of((1 - c) / 2, 1 - c, (1 - c) / 2, 1 + a, -2 * c, 1 - a);
+    }
+
+    public static Filter Above(double frequency, double q = 0.707)
+    {
+        var (c, a) = At(frequency, q);
+        return Of((1 + c) / 2, -(1 + c), (1 + c) / 2, 1 + a, -2 * c, 1 - a);
+    }
+
+    public static Filter Around(double frequency, double q)
+    {
+        var (c, a) = At(frequency, q);
+        return Of(a, 0, -a, 1 + a, -2 * c, 1 - a);
+    }
 
     public static Filter Bell(double frequency, double q, double decibels)
     {

@@ -106,8 +106,10 @@ static class GachaHall
         // Standing water, bright where things come through.
         return arch.Add(Solid.Sheet(static (u, v) => new((u - 0.5f) * 2 * RADIUS, Mix(0.5f, SPRING + RADIUS * MathF.Sqrt(MathF.Max(0, 4 * u * (1 - u))), v), ARCH), 28, 36, 0.02f), Paint.Flat(Light, 1) with
         {
-            Shade = static (p, _, _) => new Vector2(p.X, (p.Y - 3.6f) * 0.7f).Length() is var away ? Mix(Vector3.One, Mix(Light * 0.9f, Paint.Of(0x3560D8), Smooth(1, 3.1f, away)), Smooth(0, 1.5f, away)) * (0.95f + 0.06f * Sin(away * 9)) : default,
+            Shade = static (p, _, _) => Water(new Vector2(p.X, (p.Y - 3.6f) * 0.7f).Length()),
         });
+
+        static Vector3 Water(float away) => Mix(Vector3.One, Mix(Light * 0.9f, Paint.Of(0x3560D8), Smooth(1, 3.1f, away)), Smooth(0, 1.5f, away)) * (0.95f + 0.06f * Sin(away * 9));
     }
 
     static PaintedMesh SunAndMoon(Chance chance)

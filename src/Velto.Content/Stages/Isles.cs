@@ -84,8 +84,10 @@ static class Isles
         if (road.Length > 0) place.Things.Add(Solid.Swept([.. road.Select(static p => new Vector3(p.X, 0, p.Y))], [0.13f], [0.02f], Vector3.UnitY, 6, road.Length * 2), Paint.Flat(0xF8EAC0, 0.5f));
 
         for (var i = 0; i < 160; i++)
-            if (lake + new Vector2(chance.Between(-3, 3), chance.Between(-2.4f, 2.4f)) is var at && Dry(at) < -0.25f)
-                place.Things.Add(Solid.Ball(new(at.X, 0, at.Y), new(chance.Between(0.12f, 0.34f), 0.01f, 0.04f), 6, 3), Paint.Flat(Mix(water, Paint.Of(0xFFFBD8), chance.Between(0.3f, 0.8f)), 1));
+        {
+            var at = lake + new Vector2(chance.Between(-3, 3), chance.Between(-2.4f, 2.4f));
+            if (Dry(at) < -0.25f) place.Things.Add(Solid.Ball(new(at.X, 0, at.Y), new(chance.Between(0.12f, 0.34f), 0.01f, 0.04f), 6, 3), Paint.Flat(Mix(water, Paint.Of(0xFFFBD8), chance.Between(0.3f, 0.8f)), 1));
+        }
 
         List<Vector2> taken = [.. land.Towns.Select(static town => town.At)];
         for (var i = 0; i < land.Peaks; i++)

@@ -90,10 +90,19 @@ public sealed class FontFace
         if (IsUnseen(rune))
             return _letters[rune] = (font.GetGlyph(' '), 0);
         var glyph = font.GetGlyph(rune);
-        if (glyph == 0 && rune is >= '！' and <= '～')
-            glyph = font.GetGlyph(rune - '！' + '!'); // the wide forms of plain letters
+        if (glyph == 0 && Plain(rune) is var plain && plain != rune)
+            glyph = font.GetGlyph(plain);
         return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
     }
+
+    static int Plain(int wide) =>
+        wide switch
+        {
+            >= '！' and <= '～' => wide - '！' + '!',
+            '【' => '[',
+            '】' => ']',
+            _ => wide,
+        };
 
     // Joiners, marks of direction and selectors of variants steer other letters and have no shape.
     static bool IsUnseen(int rune) => Rune.GetUnicodeCategory(new(rune)) == UnicodeCategory.Format || rune is >= 0xFE00 and <= 0xFE0F;

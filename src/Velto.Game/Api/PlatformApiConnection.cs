@@ -28,17 +28,22 @@ public sealed class PlatformApiConnection : PlatformApiConnectionBase
     {
         // Given by the server for this one purchase.
         var tid = ServiceContainer.VeltoUserDataManager.UserData.shopAndroidRegister?.tid;
-        Log.Info($"[PlatformApiConnection] ExecutePurchase tid:{tid}");
+        Log.Info("[PlatformApiConnection] ExecutePurchase");
+        Log.Info($"[PlatformApiConnection] tid:{tid}");
         Platform.ExecutePurchase(
             purchaseProduct.productId,
             purchaseProduct.description,
             tid,
             (purchase, error) =>
             {
-                if (error is null && purchase is not null)
-                    onSuccess.SafeInvoke(purchase);
-                else
+                if (error is not null || purchase is null || IsPlatformApiErrorExist(null))
+                {
+                    Log.Error("[PlatformApiConnection] ExecutePurchase Error");
                     onFail.SafeInvoke(error);
+                    return;
+                }
+                Log.Info("[PlatformApiConnection] ExecutePurchase Success");
+                onSuccess.SafeInvoke(purchase);
             }
         );
     }
@@ -48,10 +53,10 @@ public sealed class PlatformApiConnection : PlatformApiConnectionBase
             purchase.productId,
             (success, error) =>
             {
-                if (error is null)
-                    onSuccess.SafeInvoke(success);
-                else
+                if (error is not null || IsPlatformApiErrorExist(null))
                     onFail.SafeInvoke(error);
+                else
+                    onSuccess.SafeInvoke(success);
             }
         );
 }

@@ -63,55 +63,104 @@ public sealed partial class OutGameChatWork
         if (_unsavedRooms.Count == 0)
             return;
         foreach (var room in _unsavedRooms)
-            DataStorageUtils.Guard("A whisper can't be kept: ", () => Files.Write(PathOf(room), Write(room), sure: false));
+            Write(room);
         _unsavedRooms.Clear();
     }
 
-    static byte[] Write(ChatWhisperRoomData room)
+    static void Write(ChatWhisperRoomData room)
     {
         var lines = new StringBuilder(JsonSerializer.Serialize(room, Fields)).Append('\n');
-        foreach (var message in room.messageList)
-            if (message.MessageType != ChatMessageType.TIME)
-                lines.Append(JsonSerializer.Serialize(message)).Append('\n');
-        return Encoding.UTF8.GetBytes(lines.ToString());
+        var messages = room.messageList.Where(static message => message.MessageType != ChatMessageType.TIME);
+        foreach (var message in messages.TakeLast(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER))
+            lines.Append(JsonSerializer.Serialize(message)).Append('\n');
+        DataStorageUtils.Guard(
+            "A whisper can't be kept: ",
+            () => Files.Write(PathOf(room), Encoding.UTF8.GetBytes(lines.ToString()), sure: false)
+        );
     }
 
-    // Beyond the limit the oldest talks are forgotten.
+    /// <summary>Of too many talks the oldest are still listed, but not kept for the next time.</summary>
     public void InitWhisperRoomList()
     {
+        var files = Files.In(GetSaveWhisperRoomDir());
+        VeltoLogger.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + files.Length);
         var me = GetMyUserId();
-        var rooms = Files
-            .In(GetSaveWhisperRoomDir())
+        var rooms = files
             .Select(LoadWhisperRoom)
             .OfType<ChatWhisperRoomData>()
             .Where(room => room.myUserId == me)
             .OrderByDescending(static room => room.GetUpdateTime())
             .ToArray();
-        VeltoLogger.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + rooms.Length);
-        var limit = Math.Min(rooms.Length, VeltoCommonSetting.chat.MAX_DIRECT_TOPIC);
-        foreach (var room in rooms.AsSpan(0, limit))
+        foreach (var room in rooms)
             _whisperRoomList[room.whisperTopic] = room;
+        var limit = VeltoCommonSetting.chat.MAX_DIRECT_TOPIC;
+        if (rooms.Length <= limit)
+            return;
+        VeltoLogger.InfoFormat("[OutGameChatWork]InitWhisperRoomList saveFileLimit:{0} savedFileCount:{1}", limit, rooms.Length);
         foreach (var room in rooms.AsSpan(limit))
             DeleteWhisperRoomFile(room);
     }
 
-    /// <summary>Null for a file that tells of no partner, which is deleted. A message that can't be read is left out.</summary>
+    /// <summary>Null for a file that tells of no partner, which is deleted. A message that can't be read is left out, from then on in the file too.</summary>
     public static ChatWhisperRoomData? LoadWhisperRoom(string filePath)
     {
+        VeltoLogger.Info("[OutGameChatWork]START LoadWhisperRoom file:" + filePath);
         var lines = Encoding.UTF8.GetString(Files.Read(filePath) ?? []).Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        if (lines is not [var header, .. var messages] || Read<ChatWhisperRoomData>(header) is not { whisperTopic.Length: > 0 } room)
+        var room = ReadHeader(lines.FirstOrDefault());
+        if (room is { whisperTopic.Length: > 0 })
+            ReadMessages(room, lines.AsSpan(1));
+        else
         {
-            Log.Warn("[OutGameChatWork]LoadWhisperRoom deleteFile:" + filePath);
+            VeltoLogger.InfoFormat(
+                "[OutGameChatWork]LoadWhisperRoom deleteFile(headerParseSuccess:{0}, whisperTopic.IsNullOrEmpty:{1}):{2}",
+                room is not null,
+                true,
+                filePath
+            );
             Files.Delete(filePath);
-            return null;
+            room = null;
         }
-        foreach (var line in messages)
-            if (Read<ChatMessageData>(line) is { WhisperTopic.Length: > 0 } message)
-                room.messageList.AddMessage(message);
+        VeltoLogger.Info("[OutGameChatWork]END LoadWhisperRoom");
         return room;
     }
 
-    static T? Read<T>(string line)
+    static ChatWhisperRoomData? ReadHeader(string? line)
+    {
+        if (line is not null)
+            return Read<ChatWhisperRoomData>(line, fault => $"header parse Error. {fault}\n{line}");
+        Log.Error("[OutGameChatWork]LoadWhisperRoom header is null or empty. ");
+        return null;
+    }
+
+    static void ReadMessages(ChatWhisperRoomData room, ReadOnlySpan<string> lines)
+    {
+        var count = 0;
+        foreach (var line in lines)
+        {
+            if (Read<ChatMessageData>(line, static fault => "message parse Error. " + fault) is not { } message)
+                continue;
+            if (message.WhisperTopic.IsNullOrEmpty())
+            {
+                Log.Error("[OutGameChatWork]LoadWhisperRoom invalid message. WhisperTopic is null or empty");
+                continue;
+            }
+            room.messageList.AddMessage(message);
+            count++;
+        }
+        var max = VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER;
+        var isDamaged = count < lines.Length;
+        if (!isDamaged && count <= max)
+            return;
+        VeltoLogger.InfoFormat(
+            "[OutGameChatWork]LoadWhisperRoom overwrite file: count({0}) > stockMessageMax({1}), messageJsonError({2})",
+            count,
+            max,
+            isDamaged
+        );
+        Write(room);
+    }
+
+    static T? Read<T>(string line, Func<string, string> describe)
         where T : class
     {
         try
@@ -120,7 +169,7 @@ public sealed partial class OutGameChatWork
         }
         catch (Exception e) when (e is JsonException or ArgumentException)
         {
-            Log.Warn("[OutGameChatWork]LoadWhisperRoom parse Error. " + e.Message);
+            Log.Error("[OutGameChatWork]LoadWhisperRoom " + describe(e.Message));
             return null;
         }
     }

@@ -1,5 +1,3 @@
-using static Velto.GameState;
-
 namespace Velto;
 
 /// <summary>Saves which notices the player wants.</summary>
@@ -17,8 +15,7 @@ public sealed class OptionUserApiConnection : UserApiConnectionBase
                     new()
                     {
                         stamina = data.Stamina,
-                        // No screen shows this one, so it stays as the server has it.
-                        quest_key = User.userGetOption?.push_notification?.quest_key ?? false,
+                        quest_key = false, // no screen offers it
                         quest_guerrilla = data.QuestGuerrilla,
                     },
                     0

@@ -17,9 +17,18 @@ public partial class OutGameController
 
         var shopWork = WorkManager.ShopWork;
         var isRecoverySuccess = false;
-        if (await Answer.Of<Error?>(shopWork.GetProductsList) is { } error)
+        Log.Info("[OutGameController] GetProductsList");
+        var error = await Answer.Of<Error?>(shopWork.GetProductsList);
+        Log.Info("[OutGameController] After GetProductsList");
+        if (error is not null)
+        {
+            Log.Error("[OutGameController] After GetProductsList has error");
             OnQVXError(error);
+        }
         else
+        {
+            Log.Info("[OutGameController] After GetProductsList success");
+            Log.Info("[OutGameController] StartRecoveryProcess");
             await shopWork.StartRecoveryProcess(
                 success => isRecoverySuccess = success,
                 purchase => OnPurchaseDelivered(shopWork.ProductList, purchase),
@@ -27,13 +36,19 @@ public partial class OutGameController
                 OnApiError,
                 OnMissionComplete
             );
+        }
         if (isRecoverySuccess)
-            await Answer.To(closed => ShowMessage("RECOVERY_COMPLETE", PopupFooterButtonType.OK, closed));
+            await Answer.To(closed =>
+            {
+                ShowMessage("RECOVERY_COMPLETE", PopupFooterButtonType.OK, closed);
+                Log.Info("[OutGameController] Recovery CompletedEnd");
+            });
         onFinished.SafeInvoke(isRecoverySuccess);
     }
 
     void OnPurchaseDelivered(List<ShopProductCellData>? products, Purchase purchase)
     {
+        Log.Info("[OutGameController] ExecutePurchase OnComplete");
         if (products?.Find(cell => cell.Product.productId == purchase.productId) is { } delivered)
         {
             Publish(new ShopPurchaseFinishEvent());

@@ -66,7 +66,7 @@ public sealed class ShopUserApiConnection : UserApiConnectionBase
 
     public void ExecuteSetBirthday(string birthday, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Execute(
-            "ExecuteSetBirthday",
+            "ExecuteSetBirthday", // the log goes out with mails to the support, so the date stays out of it
             [new UserSetBirthdayRequestDto(birthday, 0), new UserGetBaseRequestDto(1)],
             onSuccess,
             onFail,

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Builder;
@@ -17,10 +16,12 @@ sealed class Delivery(string folder)
     const int MostNames = 12_000;
 
     readonly Lock _gate = new();
-    readonly ConcurrentDictionary<string, (string Path, DateTime Written)> _objects = [];
-    readonly Dictionary<string, (DateTime Written, Data Entry)> _known = [];
+    readonly Dictionary<string, Known> _known = []; // by name
+    Dictionary<string, Known> _objects = []; // by digest: of files that are alike, any one
     Database _list = new() { Revision = 0 };
     int _lastId;
+
+    sealed record Known(string Path, DateTime Written, Data Entry);
 
     public void Map(WebApplication app)
     {
@@ -65,7 +66,7 @@ sealed class Delivery(string folder)
                     Look(); // the client has its list from before the services were started again
                 // One that was replaced is gone, and whoever asks for it needs the newer list.
                 return _objects.TryGetValue(name, out var file) && File.GetLastWriteTimeUtc(file.Path) == file.Written
-                    ? Results.File(Path.GetFullPath(file.Path), "application/octet-stream")
+                    ? Results.File(file.Path, "application/octet-stream")
                     : Results.NotFound();
             }
         );
@@ -94,25 +95,25 @@ sealed class Delivery(string folder)
                     if (_known.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc)
                         continue;
                     changed = true;
-                    _known[name] = (file.LastWriteTimeUtc, Read(name, file, known.Entry?.Id ?? ++_lastId));
+                    _known[name] = new(file.FullName, file.LastWriteTimeUtc, Read(name, file, known?.Entry.Id ?? ++_lastId));
                 }
             foreach (var gone in _known.Keys.Except(present).ToList())
                 changed |= _known.Remove(gone);
-            if (changed)
-                _list = new()
-                {
-                    Revision = Next(),
-                    AssetBundleList = { _known.Values.Select(known => known.Entry).OrderBy(entry => entry.Id) },
-                };
-            return _list;
+            if (!changed)
+                return _list;
+            _objects = _known.Values.DistinctBy(known => known.Entry.Md5).ToDictionary(known => known.Entry.Md5);
+            return _list = new()
+            {
+                Revision = Next(),
+                AssetBundleList = { _known.Values.Select(known => known.Entry).OrderBy(entry => entry.Id) },
+            };
         }
     }
 
-    Data Read(string name, FileInfo file, int id)
+    static Data Read(string name, FileInfo file, int id)
     {
         using var stream = file.OpenRead();
         var digest = Convert.ToHexStringLower(MD5.HashData(stream));
-        _objects[digest] = (file.FullName, file.LastWriteTimeUtc);
         return new()
         {
             Id = id,

@@ -47,22 +47,27 @@ partial class RowBinder
         record["quantity"] = counted ? words[0] : "1";
         if (counted)
             words = words[1..];
-        if (words.Count == 0)
-            return "of what?";
-        if (words is [var before, "becomes", var after, ..])
+        var level = "1";
+        if (words is [.., "level", var asked])
+        {
+            level = asked;
+            words = words[..^2];
+        }
+        if (words is [var before, "becomes", var after])
         {
             record["reward_type"] = "change_character";
             record["before_character_id"] = before;
             record["after_character_id"] = after;
-            // For whoever has nobody who could change.
-            record["level"] = LevelOf(words[2..]);
+            record["level"] = level; // for whoever has nobody who could change
         }
+        else if (words.Count != 1)
+            return "a reward is how many of one thing";
         else if (IdMembers.TryGetValue(words[0].Split('-')[0], out var member))
         {
             record["reward_type"] = words[0].Split('-')[0];
             record[member] = words[0];
             if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-"))
-                record["level"] = LevelOf(words);
+                record["level"] = level;
         }
         else if (words[0] is "stones" or "stone")
             record["reward_type"] = "stone";
@@ -76,8 +81,6 @@ partial class RowBinder
         }
         return null;
     }
-
-    static string LevelOf(List<string> words) => words is [_, "level", var level] ? level : "1";
 
     /// <summary>"5 stones", "5 paid stones", "100 solka", "3 item-loose-screw", "1 gacha_ticket".</summary>
     static string? Consumption(Phrase record, List<string> words)

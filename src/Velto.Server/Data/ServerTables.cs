@@ -180,6 +180,9 @@ public sealed class LetterRow
     public string note = "";
     public RewardDto[] rewards = [];
     public string? condition_set_id;
+
+    /// <summary>When a gift that nobody has opened goes back; 0 never.</summary>
+    public long until;
 }
 
 /// <summary>Something new on the notice board; the page itself is a file.</summary>

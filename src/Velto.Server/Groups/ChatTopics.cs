@@ -54,9 +54,9 @@ sealed class ChatTopics(GameApi api) : IChatRules
                 return ByteString.CopyFrom(JsonSerializer.SerializeToUtf8Bytes(said));
             }
         }
-        catch (Exception e) when (e is JsonException or ArgumentException)
+        catch (Exception e) when (e is JsonException or ArgumentException or InvalidOperationException)
         {
-            // A hearer may read more into it than we do, such as another's name given twice.
+            // A hearer may read more into it than we do, such as another's name given twice or half a letter in a key.
         }
         return ByteString.Empty;
     }

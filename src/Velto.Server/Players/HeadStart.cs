@@ -89,7 +89,7 @@ static class HeadStart
         foreach (var characterId in EverySecond(strangers).Union([TaughtByStory]))
             player.AddCharacter(call, characterId);
         foreach (var character in player.Characters)
-            player.AddCharacterExp(call, character, Math.Max(0, Levels.Row(call.Data, "character", PartyLevel).exp - character.exp));
+            player.RaiseCharacter(call, character, PartyLevel);
         var kinds = call.Data.All<WeaponRow>().Select(static row => row.weapon_id).Where(static id => id != SpareWeapon);
         foreach (var weaponId in EverySecond(kinds).Concat(Enumerable.Repeat(SpareWeapon, 5)))
             player.AddWeapon(call, weaponId);

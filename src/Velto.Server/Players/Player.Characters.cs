@@ -26,10 +26,9 @@ partial class Player
     public bool AddCharacter(Call call, string characterId, int level = 1)
     {
         var row = call.Data.Get<CharacterRow>(characterId);
-        var exp = Levels.Row(call.Data, "character", level).exp;
         if (Characters.Find(own => own.character_id == characterId) is { } colleague)
         {
-            AddCharacterExp(call, colleague, Math.Max(0, exp - colleague.exp));
+            RaiseCharacter(call, colleague, level);
             AddItem(
                 call,
                 "item-claim-slip",
@@ -49,7 +48,7 @@ partial class Player
             time = new() { create = call.Now, update = call.Now },
         };
         Learn(call, character, row);
-        AddCharacterExp(call, character, exp);
+        RaiseCharacter(call, character, level);
         Characters.Add(character);
         CharacterBook.Add(
             new()
@@ -105,6 +104,10 @@ partial class Player
 
         static string?[] SkillsOf(UserCharacter character) => [character.special_attack?.skill_id, character.passive_skill?.skill_id];
     }
+
+    /// <summary>Somebody reaches a level; whoever is beyond it stays where he is.</summary>
+    public void RaiseCharacter(Call call, UserCharacter character, int level) =>
+        AddCharacterExp(call, character, Math.Max(0, Levels.Row(call.Data, "character", level).exp - character.exp));
 
     /// <returns>Whether a level was gained.</returns>
     public bool AddCharacterExp(Call call, UserCharacter character, int exp)

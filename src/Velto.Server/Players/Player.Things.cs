@@ -17,7 +17,7 @@ partial class Player
     }
 
     /// <summary>Puts a reward among the presents, where it waits to be opened.</summary>
-    public void Send(Call call, RewardDto reward, string note, long? until = null) =>
+    public void Send(Call call, RewardDto reward, string note, long until = 0) =>
         Notes.Presents.Add(
             new()
             {
@@ -25,7 +25,7 @@ partial class Player
                 Reward = Reward.Of(reward),
                 Note = note,
                 Sent = call.Now,
-                Until = until ?? 0,
+                Until = until,
             }
         );
 

@@ -12,6 +12,7 @@ partial class Player
     internal void Settle(Call call)
     {
         RecoverStamina(call);
+        Notes.Presents.RemoveAll(present => present.Opened == 0 && present.Until != 0 && present.Until <= call.Now);
         // Others see it as "five minutes ago", so it need not be written with every call.
         if (call.Now - Base.time.access > 5 * 60_000)
             Base.time.access = call.Now;
@@ -65,6 +66,6 @@ partial class Player
         foreach (var letter in call.Data.All<LetterRow>())
             if (Conditions.Met(call, letter.condition_set_id) && Notes.Letters.Add(letter.letter_id))
                 foreach (var reward in letter.rewards)
-                    Send(call, reward, letter.note);
+                    Send(call, reward, letter.note, letter.until);
     }
 }

@@ -191,7 +191,7 @@ public sealed class Store : IDisposable
     /// <summary>After a failed batch: nothing of what it touched is kept.</summary>
     public void Forget()
     {
-        foreach (var key in _touched.Keys)
+        foreach (var key in _touched.Keys.Concat(_removed))
             _held.Remove(key);
         Clear();
     }

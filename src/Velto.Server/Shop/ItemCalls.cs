@@ -50,7 +50,8 @@ static class ItemCalls
     static ExchangeExecuteResponseDto Exchange(Call call, string exchangeId, int count)
     {
         var row = call.Data.Get<ExchangeMasterResponseData>(exchangeId);
-        var mine = call.Player.Exchanges.Find(each => each.exchange_id == exchangeId)!;
+        var mine =
+            call.Player.Exchanges.Find(each => each.exchange_id == exchangeId) ?? throw new Refusal("the counter opens with this tomorrow");
         if (count < 1 || count > 999 || row.type != "multiple" && count > 1)
             throw new Refusal("nobody swaps that often at once");
         Conditions.Demand(call, row.condition_set_id, row.name);

@@ -129,6 +129,21 @@ public sealed class GuildRulesTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverCannotLeaveAfterAllFindsTheGuildAsItWas()
+    {
+        Assert.Throws<IOException>(() =>
+            _server.Api.Between<bool>(store =>
+            {
+                var guild = store.Find<Guild>(_guild)!;
+                guild.Now.Members.Clear();
+                store.Remove(guild);
+                throw new IOException("The disk is full.");
+            })
+        );
+        Change(guild => Assert.Contains(_anna.UserId, guild.Members.Keys));
+    }
+
+    [Fact]
     public void NobodyLeavesWhileTheBellsRing()
     {
         Join();

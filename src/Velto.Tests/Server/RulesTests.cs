@@ -344,6 +344,21 @@ public class RulesTests : IDisposable
     }
 
     [Fact]
+    public void AGiftWithATimeLimitGoesBack()
+    {
+        _clock.Time = new(2026, 12, 28, 12, 0, 0, TimeSpan.FromHours(9));
+        var clerk = Enter("Wren");
+        var ticket = Assert.Single(Limited());
+        Assert.Equal(new DateTimeOffset(2027, 2, 1, 5, 0, 0, TimeSpan.FromHours(9)).ToUnixTimeMilliseconds(), ticket.time.term);
+        _clock.Turn(35 * 24);
+        Assert.Empty(Limited());
+        Assert.Equal("present.invalid_present_id", clerk.Refused(new PresentOpenRequestDto(ticket.user_present_id, 0)));
+
+        IEnumerable<PresentListPresentsResponseData> Limited() =>
+            clerk.Batch(new PresentListRequestDto([new() { tab = "term" }], 0)).presentList.list[0].presents;
+    }
+
+    [Fact]
     public void TheCounterTakesReceiptsAndKeepsItsLimits()
     {
         var clerk = Enter("Wren");

@@ -111,17 +111,21 @@ public class TogetherTests
         Assert.True(rules.MaySpeak("help_" + names[0], names[1]) && rules.MayHear("help_" + names[0], names[0]));
         Assert.False(rules.MayHear("help_" + names[0], names[1]));
 
-        // Nobody speaks under another's name, even if he gives it twice.
-        foreach (var forged in (string[])["""{"name":"Queen"}""", """{"name":"Queen","name":"Queen"}"""])
+        // Nobody speaks under another's name, even if he gives it twice or beside nonsense.
+        foreach (var forged in (string[])["""{"\ud800":1,"name":"Queen"}""", """{"name":"Queen"}""", """{"name":"Queen","name":"Queen"}"""])
             Assert.DoesNotContain("Queen", rules.Sign(Google.Protobuf.ByteString.CopyFromUtf8(forged), names[1]).ToStringUtf8());
         Assert.Null(server.LastFault);
     }
 
-    [Fact]
-    public void BundlesComeFromTheContentFolderAsTheyAre()
+    [Theory]
+    [InlineData("Robin", "chara/wren.dat")]
+    [InlineData("Wren", "chara/robin.dat")]
+    public void BundlesComeFromTheContentFolderAsTheyAre(string replaced, string left)
     {
         var content = Directory.CreateTempSubdirectory("velto");
-        File.WriteAllText(Path.Combine(content.CreateSubdirectory("chara").FullName, "Wren.dat"), "a bird");
+        var folder = content.CreateSubdirectory("chara").FullName;
+        foreach (var bird in (string[])["Robin", "Wren"])
+            File.WriteAllText(Path.Combine(folder, bird + ".dat"), "a bird");
         using (var server = GameServer.Start(new() { ContentFolder = content.FullName }))
         using (var engine = new Engine(new() { Storage = Path.Combine(content.FullName, "client") }))
         {
@@ -136,13 +140,21 @@ public class TogetherTests
                 },
                 reset: true
             );
-            bool? updated = null;
-            VessaManager.StartDbUpdate(error => updated = error is null);
-            engine.TurnUntil(() => updated is not null, "the list");
+            FetchList();
+            File.WriteAllText(Path.Combine(folder, replaced + ".dat"), "another bird");
+            FetchList();
             string? failure = "waiting";
-            VessaManager.AssetBundleLoader.PreDownload("chara/wren.dat", error => failure = error?.Code);
+            VessaManager.AssetBundleLoader.PreDownload(left, error => failure = error?.Code);
             engine.TurnUntil(() => failure != "waiting", "the bundle");
-            Assert.Equal((true, null), (updated, failure));
+            Assert.Null(failure);
+
+            void FetchList()
+            {
+                bool? updated = null;
+                VessaManager.StartDbUpdate(error => updated = error is null);
+                engine.TurnUntil(() => updated is not null, "the list");
+                Assert.True(updated);
+            }
         }
         content.Delete(recursive: true);
     }

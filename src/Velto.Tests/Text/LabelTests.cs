@@ -52,7 +52,7 @@ public class LabelTests : EngineTest
         var lender = own.For(HEBREW_ALEF);
         var isBareMachine = OperatingSystem.IsLinux() && !Directory.Exists("/usr/share/fonts/truetype/dejavu");
         Assert.True(isBareMachine || lender.Letter(HEBREW_ALEF).Glyph != 0);
-        Assert.Equal(SizeOf("+"), SizeOf("＋")); // no font of the machine is asked for it
+        Assert.Equal(SizeOf("[+]"), SizeOf("【＋】")); // no font of the machine is asked for them
         Assert.Equal(SizeOf("ab").X, SizeOf("ab\u200D\uFE0F").X);
     }
 

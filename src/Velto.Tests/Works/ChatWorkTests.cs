@@ -137,6 +137,22 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void ADamagedTalkLosesOnlyWhatIsDamaged()
+    {
+        Next(() => Whisper("Soup?"));
+        _game.Frame();
+        var file = Assert.Single(Files.In(OutGameChatWork.GetSaveWhisperRoomDir()));
+        var whole = Files.Read(file)!;
+        Files.Write(file, [.. whole, .. "{\n{}\n"u8]);
+        Assert.Equal("Soup?", OutGameChatWork.LoadWhisperRoom(file)!.messageList.Single().Message);
+        Assert.Equal(whole, Files.Read(file)!);
+
+        Files.Write(file, "{}"u8);
+        Assert.Null(OutGameChatWork.LoadWhisperRoom(file));
+        Assert.Null(Files.Read(file));
+    }
+
+    [Fact]
     public void ALostLineLosesAndDoublesNothing()
     {
         void Say(string text) =>

@@ -518,8 +518,12 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(stranger.user_id, Works.FriendListWork.FriendSearchResult!.UserId);
         _session.Await<bool>(done => Works.FriendListWork.ExecuteRequest(stranger.user_id, done, null, null));
         Assert.Equal(FriendStatus.PENDING, Works.FriendListWork.PendingList!.Single().Status);
-        other.Batch(new FriendApproveRequestDto([Works.UserProfileDataManager.GetMyUserId()], 0));
+        List<string> player = [Works.UserProfileDataManager.GetMyUserId()];
+        other.Batch(new FriendApproveRequestDto(player, 0));
+        using var asker = new ApiClient(_server, "asker").Login();
+        asker.Batch(new FriendPendingRequestDto(player, 0));
         Idle(onFail => Works.FriendListWork.Init(onFail, null), Works.FriendListWork);
+        Assert.Equal(FriendStatus.FRIEND, Works.FriendListWork.UnapprovedList!.Single().Status);
         Assert.Equal(stranger.user_id, Works.FriendListWork.FriendList!.Single().UserId);
         Assert.Empty(Works.FriendListWork.PendingList!);
 

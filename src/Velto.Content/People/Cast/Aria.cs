@@ -29,6 +29,11 @@ class Aria : Person
             hair.Side(side, 90, -0.20f, 0.034f, 0.016f, 0.035f, 0.012f, 1.05f);
             hair.Side(side, 62, 0.015f, 0.020f, 0.012f, 0.004f, 0.012f, 1.085f);
         }
+        Fringe(hair);
+    }
+
+    protected static void Fringe(Hair hair)
+    {
         hair.FringePair(20, 58, 2, 0.024f, 1.03f, 1.06f);
         hair.FringePair(14, 42, 7, 0.024f, 1.04f, 1.08f);
         hair.FringePair(10, 26, 12, 0.024f, 1.03f, 1.07f);

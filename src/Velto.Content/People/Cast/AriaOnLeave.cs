@@ -3,7 +3,7 @@ namespace Velto.Content;
 using Face = CharacterDefine.Face;
 
 /// <summary>Aria with her coat left at the office: a sun hat, a plait, and a green summer dress.</summary>
-class AriaOnLeave : Aria
+sealed class AriaOnLeave : Aria
 {
     protected override Look Daily => base.Daily with
     {
@@ -23,11 +23,7 @@ class AriaOnLeave : Aria
             hair.Side(side, 76, -0.08f, 0.026f, 0.014f, 0.012f, 0.026f, 1.06f);
             hair.Side(side, 62, 0.015f, 0.020f, 0.012f, 0.004f, 0.012f, 1.085f);
         }
-        hair.FringePair(20, 58, 2, 0.024f, 1.03f, 1.06f);
-        hair.FringePair(14, 42, 7, 0.024f, 1.04f, 1.08f);
-        hair.FringePair(10, 26, 12, 0.024f, 1.03f, 1.07f);
-        hair.Fringe(-5, -9, 8, 0.023f, 1.045f, 1.085f);
-        hair.Fringe(6, 11, 14, 0.021f, 1.04f, 1.085f);
+        Fringe(hair);
     }
 
     protected override void Clothes(Tailor tailor, Cloth cloth, Figure figure)

@@ -130,6 +130,9 @@ public partial class TitleController
         Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE)
             return; // the player gave up
-        Tell("SIMPLE_ERROR", error.message == "migration.verificationFailed" ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
+        var isExpired = error.message == "migration.verificationFailed";
+        if (isExpired)
+            Log.Info("[TitleController] ios GameCenter Signature Expired");
+        Tell("SIMPLE_ERROR", isExpired ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
     }
 }

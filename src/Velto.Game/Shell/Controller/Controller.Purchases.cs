@@ -34,9 +34,12 @@ public abstract partial class Controller
             onClose: _ => ShowStashedPopup(true)
         );
 
-    protected static void SendEventPurchaseToAdTracking(Product product, string? tid)
+    protected void SendEventPurchaseToAdTracking(Product product, string? tid)
     {
-        Log.Info($"orderId: {tid}, productId: {product.productId}, itemName: {product.title}, price: {product.priceJPY}");
+        Log.Info(
+            $"[{GetType().Name}] {nameof(SendEventPurchaseToAdTracking)} "
+                + $"orderId:{tid}, productId:{product.productId}, itemName:{product.title}, price:{product.priceJPY}"
+        );
         VeltoAdTrackingManager.SendPurchaseLTV(WorkManager.ShopWork.GetMyUserId(), product.productId, $"{product.priceJPY}");
         VeltoAdTrackingManager.SendEventPurchase(tid, product.productId, product.title, product.priceJPY);
     }

@@ -14,9 +14,8 @@ public class RewardGetPopup : Component
     {
         var name = ServiceContainer.WorkManager.RewardDataManager.GetRewardName(rewardData);
         var isCharacter = rewardData.RewardType == RewardType.CHARACTER;
-        // Gold sets the name apart; the game's font has no corner brackets.
         _rewardDescription.Text = isCharacter
-            ? $"<color=#F2C562>{name}</color> {I18nHelper.Get("GET_CHARACTER_DESCRIPTION")}"
+            ? $"【{name}】{I18nHelper.Get("GET_CHARACTER_DESCRIPTION")}"
             : name + I18nHelper.Get("GET_REWARD_DESCRIPTION");
         var type = rewardData.RewardType == RewardType.STONE ? ItemThumbData.ThumbType.WITH_USEQUANTITY : ItemThumbData.ThumbType.SIMPLE;
         _rewardThumbContainer.UpdateData(rewardData, RewardThumbSize.SIZE_240, type, null, null, null);
