@@ -54,20 +54,21 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
         SetSize(_bg.Object.Size with { Y = FRAME + height });
     }
 
-    // One for each kind, in the order of the lines below.
+    // The present itself, or one for each kind in the order of the lines below.
     void ShowPictures(IUserOpenedPresentData? opened)
     {
-        Add(opened?.Gold, new() { RewardType = RewardType.POINT, PointType = PointType.GOLD });
-        Add(opened?.Stamina, new() { RewardType = RewardType.POINT, PointType = PointType.STAMINA });
+        Add(opened?.Gold, new Reward { RewardType = RewardType.POINT, PointType = PointType.GOLD });
+        Add(opened?.Stamina, new Reward { RewardType = RewardType.POINT, PointType = PointType.STAMINA });
         Add(opened?.Weapon, null, VeltoConfig.WEAPON_BOX_EXPAND_ASSET_ID);
         Add(opened?.Item, null, ITEMS_ASSET_ID);
-        Add(opened?.Stone, new() { RewardType = RewardType.STONE });
+        Add(opened?.Stone, new Reward { RewardType = RewardType.STONE });
 
-        void Add(IUserOpenedPresentCategoryData? kind, Reward? reward, string assetId = "")
+        void Add(IUserOpenedPresentCategoryData? kind, IReward? reward, string assetId = "")
         {
             if (kind is not { Quantity: > 0 })
                 return;
             var picture = _pictureTemplate.Create(_pictures);
+            reward = PresentReceiveResultPopup!.Reward ?? reward;
             if (reward is null)
                 picture.ShowSet(assetId, RewardThumbSize.SIZE_130, null);
             else

@@ -5,4 +5,7 @@ namespace Velto;
 public partial class PresentReceiveResultPopupViewModel : GenericPopupViewModel
 {
     public partial IUserOpenedPresentData? ReceiveResult { get; set; }
+
+    /// <summary>What was received, when it was one present alone.</summary>
+    public IReward? Reward { get; set; }
 }

@@ -24,12 +24,22 @@ static class Helpers
                     rank = host.rank,
                     skill_flash = [],
                     warp_materials = [],
-                    characters = [Lend(call, row, level, isLeader: true)],
+                    characters = [Soften(Lend(call, row, level, isLeader: true), row.attack[Math.Min(level, row.attack.Length) - 1])],
                 }.With(helper =>
                     helper.total_power =
                         Parameters.Total(helper.characters[0].param) + Parameters.Total(helper.characters[0].weapon.attack.param)
                 )
             );
+    }
+
+    static BattleGetInfoCharactersResponseData Soften(BattleGetInfoCharactersResponseData helper, int percent)
+    {
+        foreach (var param in new[] { helper.param, helper.weapon.attack.param })
+        {
+            param.physical_attack = param.physical_attack * percent / 100;
+            param.magic_attack = param.magic_attack * percent / 100;
+        }
+        return helper;
     }
 
     /// <summary>Somebody for one battle, with a weapon that nobody has to own.</summary>

@@ -157,6 +157,9 @@ public sealed class HelperRow : LentFighterRow
 {
     public string helper_id = "";
     public string name = "";
+
+    /// <summary>How hard he hits at each level, in per cent of what he could; the last one goes on.</summary>
+    public int[] attack = [100];
     public string? condition_set_id;
 }
 

@@ -84,17 +84,15 @@ static class PresentCalls
                 case "stone":
                     answer.stone = new() { quantity = (answer.stone?.quantity ?? 0) + quantity };
                     break;
-                case "item":
-                    answer.item = new() { quantity = (answer.item?.quantity ?? 0) + quantity };
-                    break;
                 case "point" when reward.type == "gold":
                     answer.gold = new() { quantity = (answer.gold?.quantity ?? 0) + quantity };
                     break;
                 case "point" when reward.type == "stamina":
                     answer.stamina = new() { quantity = (answer.stamina?.quantity ?? 0) + quantity, upper_limit = full };
                     break;
+                // The game tells of no other kinds: a ticket would seem to have gone back.
                 default:
-                    answer.other = new() { quantity = (answer.other?.quantity ?? 0) + quantity };
+                    answer.item = new() { quantity = (answer.item?.quantity ?? 0) + quantity };
                     break;
             }
         }

@@ -68,6 +68,9 @@ public class FirstHourTests
         // Home: a biscuit a day, letters, and ten from the arch at half the price.
         Assert.Equal(1, client.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list.Single().day);
         Assert.True(client.Batch(new NotificationGetRequestDto(0)).notificationGet.present > 0);
+        var letters = client.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list.Single().presents;
+        var ticket = letters.Single(letter => letter.reward.type == "gacha_ticket").user_present_id;
+        Assert.Equal(3, client.Batch(new PresentOpenRequestDto(ticket, 0)).presentOpen.item.quantity); // the game tells of items, not of tickets
         client.Batch(new PresentOpenPackageRequestDto("none", null, 0));
         var token = client.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
         Assert.Equal(10, client.Batch(new GachaDrawRequestDto("gacha-first-day", token, 1, 0, 0)).gachaDraw.rewards.Length);

@@ -38,6 +38,11 @@ public class TogetherTests
         var joined = ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battle.battle_id, "", "recommend", 0)).battleStartById;
         // Helpers hold the places until then; he takes the first of them.
         Assert.Equal([false, true, true, true], battle.party.Select(party => party.npc));
+        // A new clerk's own blows decide.
+        var attacks = battle
+            .party.Select(party => party.characters[0].param)
+            .Select(param => Math.Max(param.physical_attack, param.magic_attack));
+        Assert.All(attacks.Skip(1), attack => Assert.InRange(attack, 1, attacks.First() / 2));
         Assert.Equal([names[0], names[1], battle.party[2].user_id, battle.party[3].user_id], joined.party.Select(party => party.user_id));
         Assert.Equal(names[0], ben.Batch(new BattleGetHostRequestDto(battle.battle_id, 0)).battleGetHost.host_id);
 

@@ -5,9 +5,10 @@ namespace Velto.Workshop;
 /// <summary>The shortcut, a list of quests and the choice of a party are there soon after the tap, and a list scrolls without allocating. Needs the made world.</summary>
 sealed class QuestSpeed : Benchmark
 {
+    // A round is shorter than a second, so that some pass without a new time in the header.
     const int Visits = 3,
         Rounds = 10,
-        ScrolledFrames = 60;
+        ScrolledFrames = 40;
     const string Town = "city-port-lysse";
 
     public override IEnumerable<Figure> Measure()

@@ -64,7 +64,8 @@ public class PresentListController : PresentListControllerBase
             StaminaOf(reward),
             (onSuccess, onFail) =>
                 Work.ExecuteOpenPresent(viewModel.TabType, viewModel.Filter, arg.PresentId, onSuccess, onFail, OnMissionComplete),
-            () => Work.ProvidedPresent
+            () => Work.ProvidedPresent,
+            reward
         );
     }
 
@@ -82,7 +83,13 @@ public class PresentListController : PresentListControllerBase
     static int StaminaOf(IReward? reward) => reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } ? reward.Quantity : 0;
 
     // Taps stay blocked until the list is up to date again: nothing can be taken out twice.
-    void Receive(PresentListViewModel list, int stamina, Action<Action, OnFail> call, Func<IUserOpenedPresentData?> result)
+    void Receive(
+        PresentListViewModel list,
+        int stamina,
+        Action<Action, OnFail> call,
+        Func<IUserOpenedPresentData?> result,
+        IReward? only = null
+    )
     {
         if (stamina > 0)
             this.CheckMaxStamina(stamina, Start);
@@ -99,14 +106,14 @@ public class PresentListController : PresentListControllerBase
                     LoadPresentsFromWork(list, true);
                     this.PublishConnectingEndEvent();
                     this.PublishEnableInteractableEvent();
-                    ShowReceivePresentResultPopup(result());
+                    ShowReceivePresentResultPopup(result(), only);
                 },
                 error => OnFailed(error, list)
             );
         }
     }
 
-    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present) =>
+    void ShowReceivePresentResultPopup(IUserOpenedPresentData? present, IReward? only) =>
         PopupRequests.PublishPopup<PresentReceiveResultPopupViewModel>(
             Kernel,
             (popup, data) =>
@@ -114,6 +121,7 @@ public class PresentListController : PresentListControllerBase
                 data.Title = I18nHelper.Get("RECEIVE_RESULT");
                 popup.Id = "PresentReceiveResultPopup";
                 popup.ReceiveResult = present;
+                popup.Reward = only;
             },
             false,
             null
