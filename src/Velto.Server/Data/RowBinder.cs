@@ -180,15 +180,7 @@ sealed partial class RowBinder(List<Finding> faults)
     string SetOf(string name, RowList list)
     {
         var table = name.Contains("condition") ? "condition_set" : "consumption_set";
-        var words = string.Join(
-            "-",
-            list.Items.SelectMany(item =>
-                    item is RowPhrase phrase ? phrase.Words
-                    : item is RowWord word ? [word]
-                    : []
-                )
-                .Select(Filled)
-        );
+        var words = string.Join("-", WordsOf(list));
         var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(words, "-")}";
         if (_sets.ContainsKey(id))
             return id;
@@ -204,6 +196,16 @@ sealed partial class RowBinder(List<Finding> faults)
         _sets[id] = new(table, id, [], members, _row.Place with { Line = list.Line });
         return id;
     }
+
+    IEnumerable<string> WordsOf(RowNode node) =>
+        node switch
+        {
+            RowWord word => [Filled(word)],
+            RowPhrase phrase => phrase.Words.Select(Filled),
+            RowRecord record => record.Members.SelectMany(member => WordsOf(member.Value).Prepend(member.Key)),
+            RowList list => list.Items.SelectMany(WordsOf),
+            _ => [],
+        };
 
     RowNode FilledPhrase(RowNode node) =>
         node switch

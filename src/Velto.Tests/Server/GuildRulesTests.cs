@@ -131,6 +131,7 @@ public sealed class GuildRulesTests : IDisposable
     [Fact]
     public void WhoeverCannotLeaveAfterAllFindsTheGuildAsItWas()
     {
+        var anna = _anna.UserId;
         Assert.Throws<IOException>(() =>
             _server.Api.Between<bool>(store =>
             {
@@ -140,7 +141,7 @@ public sealed class GuildRulesTests : IDisposable
                 throw new IOException("The disk is full.");
             })
         );
-        Change(guild => Assert.Contains(_anna.UserId, guild.Members.Keys));
+        Change(guild => Assert.Contains(anna, guild.Members.Keys));
     }
 
     [Fact]
