@@ -180,8 +180,7 @@ sealed partial class RowBinder(List<Finding> faults)
     string SetOf(string name, RowList list)
     {
         var table = name.Contains("condition") ? "condition_set" : "consumption_set";
-        var words = string.Join("-", WordsOf(list));
-        var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(words, "-")}";
+        var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(string.Join('-', WordsOf(list)), "-")}";
         if (_sets.ContainsKey(id))
             return id;
         var members = new RowRecord(list.Line);
@@ -202,8 +201,8 @@ sealed partial class RowBinder(List<Finding> faults)
         {
             RowWord word => [Filled(word)],
             RowPhrase phrase => phrase.Words.Select(Filled),
-            RowRecord record => record.Members.SelectMany(member => WordsOf(member.Value).Prepend(member.Key)),
             RowList list => list.Items.SelectMany(WordsOf),
+            RowRecord record => record.Members.SelectMany(member => WordsOf(member.Value).Prepend(member.Key)),
             _ => [],
         };
 

@@ -131,7 +131,6 @@ public sealed class GuildRulesTests : IDisposable
     [Fact]
     public void WhoeverCannotLeaveAfterAllFindsTheGuildAsItWas()
     {
-        var anna = _anna.UserId;
         Assert.Throws<IOException>(() =>
             _server.Api.Between<bool>(store =>
             {
@@ -141,7 +140,7 @@ public sealed class GuildRulesTests : IDisposable
                 throw new IOException("The disk is full.");
             })
         );
-        Change(guild => Assert.Contains(anna, guild.Members.Keys));
+        Change(static guild => Assert.Single(guild.Members));
     }
 
     [Fact]
