@@ -3,43 +3,27 @@ using Velto.Server;
 namespace Velto.Tests;
 
 /// <summary>Who may do what in a guild. Whatever has changed since a player's last look is answered with a key that keeps him in the game.</summary>
-public sealed class GuildRulesTests : IDisposable
+public sealed class GuildRulesTests : ServedTest
 {
-    readonly GameServer _server = GameServer.Start(
-        new()
-        {
-            Start = PlayerStart.Rank5,
-            Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
-            Seed = 5,
-        }
-    );
-    readonly List<ApiClient> _clients = [];
     readonly ApiClient _anna,
         _ben;
     readonly string _guild,
         _benId;
 
     public GuildRulesTests()
+        : base(
+            new()
+            {
+                Start = PlayerStart.Rank5,
+                Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
+                Seed = 5,
+            }
+        )
     {
         _anna = Enter("Anna");
         _ben = Enter("Ben");
         _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
         _benId = _ben.UserId;
-    }
-
-    public void Dispose()
-    {
-        foreach (var client in _clients)
-            client.Dispose();
-        _server.Dispose();
-        Assert.Null(_server.LastFault);
-    }
-
-    ApiClient Enter(string name)
-    {
-        var client = new ApiClient(_server, name).Login();
-        _clients.Add(client);
-        return client;
     }
 
     void Change(Action<Guild.State> change) =>
