@@ -3,43 +3,27 @@ using Velto.Server;
 namespace Velto.Tests;
 
 /// <summary>Who may do what in a guild. Whatever has changed since a player's last look is answered with a key that keeps him in the game.</summary>
-public sealed class GuildRulesTests : IDisposable
+public sealed class GuildRulesTests : ServedTest
 {
-    readonly GameServer _server = GameServer.Start(
-        new()
-        {
-            Start = PlayerStart.Rank5,
-            Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
-            Seed = 5,
-        }
-    );
-    readonly List<ApiClient> _clients = [];
     readonly ApiClient _anna,
         _ben;
     readonly string _guild,
         _benId;
 
     public GuildRulesTests()
+        : base(
+            new()
+            {
+                Start = PlayerStart.Rank5,
+                Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
+                Seed = 5,
+            }
+        )
     {
         _anna = Enter("Anna");
         _ben = Enter("Ben");
         _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
         _benId = _ben.UserId;
-    }
-
-    public void Dispose()
-    {
-        foreach (var client in _clients)
-            client.Dispose();
-        _server.Dispose();
-        Assert.Null(_server.LastFault);
-    }
-
-    ApiClient Enter(string name)
-    {
-        var client = new ApiClient(_server, name).Login();
-        _clients.Add(client);
-        return client;
     }
 
     void Change(Action<Guild.State> change) =>
@@ -95,6 +79,25 @@ public sealed class GuildRulesTests : IDisposable
         var guild = _ben.Batch(Update("Mine", 8, 20)).guildUpdate.guild;
         Assert.Equal(("Chairs", "Sit.", 5, false), (guild.name, guild.description, guild.tax_rate, guild.auto_approve));
         Assert.Contains(23 * 3_600_000L, guild.time.xboost_starts); // 8:00 in UTC+9
+    }
+
+    [Fact]
+    public void SpringTideLiftsTheFightersOfAGuildToTheEndOfTheirStage()
+    {
+        Change(static guild => guild.BoostStarts = [3 * 3_600_000]); // noon in UTC+9
+        var boosted = Fight(_anna);
+        var usual = Fight(_ben);
+        Assert.True(boosted.xboost);
+        Assert.False(usual.xboost);
+        Assert.Equal(
+            usual.characters.Select(static each => each.character_id),
+            boosted.characters.Select(static each => each.character_id)
+        );
+        Assert.All(boosted.characters.Zip(usual.characters), static pair => Assert.True(pair.First.level > pair.Second.level));
+        Assert.True(boosted.total_power > usual.total_power);
+
+        static BattleStartPartyResponseData Fight(ApiClient client) =>
+            client.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.party[0];
     }
 
     [Fact]

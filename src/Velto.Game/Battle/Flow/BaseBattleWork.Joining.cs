@@ -98,10 +98,7 @@ public abstract partial class BaseBattleWork
         var strangers = (party.Users ?? []).Select(static user => user.Id).Where(id => PlayerParty.GetBattleUser(id) is null).ToList();
         if (strangers.Count == 0)
             return;
-        List<BattleUser>? found = null;
-        GetUsersInfo(BattleId, strangers, users => found = users);
-        await Wait.Until(() => found is not null);
-        foreach (var user in found!)
+        foreach (var user in await Answer.Of<List<BattleUser>>(done => GetUsersInfo(BattleId, strangers, done)))
         {
             foreach (var character in user.BattleCharacters)
                 SettingDelegateBattleCharacter(character);
