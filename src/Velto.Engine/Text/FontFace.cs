@@ -124,7 +124,7 @@ public sealed class FontFace
             using var shape = At(size).GetGlyphPath(glyph);
             if (shape is not null)
                 line.AddPath(shape, x, 0);
-            x = x + advance * size;
+            x += advance * size;
             last = glyph;
         }
         return line.Detach();

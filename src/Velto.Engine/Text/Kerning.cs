@@ -41,7 +41,7 @@ sealed class Kerning
                 if (kind == ExtensionLookup)
                 {
                     kind = Word(part + 2);
-                    part = part + (int)BinaryPrimitives.ReadUInt32BigEndian(_data.AsSpan(part + 4));
+                    part += (int)BinaryPrimitives.ReadUInt32BigEndian(_data.AsSpan(part + 4));
                 }
                 if (kind == PairLookup)
                     _pairs.Add(part);

@@ -200,9 +200,9 @@ sealed class TextLayout
     {
         var letters = CollectionsMarshal.AsSpan(_letters);
         var first = 0;
-        var last = -1;
+        var last = -1; // where the line may end
         var x = 0f;
-        var gap = style.LetterGap * scale; // last: where the line may end
+        var gap = style.LetterGap * scale;
         for (var i = 0; i < letters.Length; i++)
         {
             ref var letter = ref letters[i];

@@ -44,6 +44,7 @@ public class TableView : ScrollArea
 
     TableCell?[] _cells = []; // by index; only the visible ones
     readonly Dictionary<string, Stack<TableCell>> _free = [];
+    readonly Dictionary<TableCell, string> _kinds = [];
     readonly List<(float Bottom, int First)> _rows = [];
     Slot[] _slots = [];
     Vector2 _filledFor;
@@ -115,8 +116,6 @@ public class TableView : ScrollArea
         _kinds[cell] = template.Kind;
         return cell;
     }
-
-    readonly Dictionary<TableCell, string> _kinds = [];
 
     protected override void OnFrame()
     {

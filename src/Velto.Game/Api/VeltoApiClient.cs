@@ -57,7 +57,7 @@ public sealed class VeltoApiClient : Component
     ) =>
         Instance.Execute(
             VeltoUrlConfig.MASTER_URL,
-            string.Join(' ', masterRequests.Keys),
+            string.Concat(masterRequests.Keys.Select(table => table + " ")),
             masterRequests,
             onComplete,
             updateMasterVersion: true,
@@ -70,7 +70,7 @@ public sealed class VeltoApiClient : Component
     ) =>
         Instance.Execute(
             VeltoUrlConfig.API_URL,
-            string.Join(' ', userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method)),
+            string.Concat(userRequests.Values.OrderBy(request => request.sequence).Select(request => request.method + " ")),
             userRequests,
             onComplete,
             isAnswered: answers =>

@@ -47,7 +47,7 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
         }
         IsDone = false;
         DeserializeError = null;
-        Log.Info($"[API] RETRY({marloReqOp.Retry()}) Count:{RetryCount} [{apiMethods}] id:{Id}");
+        Log.Info($"[API] RETRY({marloReqOp.Retry()}) Count:{RetryCount + 1} [{apiMethods}] id:{Id}");
     }
 
     public void Cancel()

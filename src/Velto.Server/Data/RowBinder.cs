@@ -180,16 +180,7 @@ sealed partial class RowBinder(List<Finding> faults)
     string SetOf(string name, RowList list)
     {
         var table = name.Contains("condition") ? "condition_set" : "consumption_set";
-        var words = string.Join(
-            "-",
-            list.Items.SelectMany(item =>
-                    item is RowPhrase phrase ? phrase.Words
-                    : item is RowWord word ? [word]
-                    : []
-                )
-                .Select(Filled)
-        );
-        var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(words, "-")}";
+        var id = $"{(table == "condition_set" ? "needs" : "costs")}-{NotForIds().Replace(string.Join('-', WordsOf(list)), "-")}";
         if (_sets.ContainsKey(id))
             return id;
         var members = new RowRecord(list.Line);
@@ -204,6 +195,16 @@ sealed partial class RowBinder(List<Finding> faults)
         _sets[id] = new(table, id, [], members, _row.Place with { Line = list.Line });
         return id;
     }
+
+    IEnumerable<string> WordsOf(RowNode node) =>
+        node switch
+        {
+            RowWord word => [Filled(word)],
+            RowPhrase phrase => phrase.Words.Select(Filled),
+            RowList list => list.Items.SelectMany(WordsOf),
+            RowRecord record => record.Members.SelectMany(member => WordsOf(member.Value).Prepend(member.Key)),
+            _ => [],
+        };
 
     RowNode FilledPhrase(RowNode node) =>
         node switch

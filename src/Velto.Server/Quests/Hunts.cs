@@ -3,8 +3,6 @@ namespace Velto.Server;
 /// <summary>Stocktaking: the more is counted, the better the company and the reward.</summary>
 static class Hunts
 {
-    const long Hour = 3_600_000,
-        Day = 24 * Hour;
     const int PointsPerRate = 20,
         LeastGain = 10,
         MostGain = 1000,

@@ -43,7 +43,7 @@ public sealed class LostPlayerTests : IDisposable
 
     Fighter Ready(string name)
     {
-        var fighter = new Fighter(_server, Path.Combine(_folder, name));
+        var fighter = new Fighter(_server, Path.Combine(_folder, name)) { HasOthersBeside = true };
         fighter.Change((player, call) => Parties.Prepare(player, call, _quest));
         if (name == _unlucky)
         {
@@ -58,7 +58,7 @@ public sealed class LostPlayerTests : IDisposable
     /// <summary>His game is started anew, and finds his battle by itself.</summary>
     Fighter Back(string name)
     {
-        var fighter = new Fighter(_server, Path.Combine(_folder, name));
+        var fighter = new Fighter(_server, Path.Combine(_folder, name)) { HasOthersBeside = true };
         fighter.Begin(_quest, alone: false);
         return fighter;
     }

@@ -2,8 +2,8 @@ namespace Velto.Tests;
 
 public class HomeTests : GameTest
 {
-    // Nothing is downloaded here, so that the team has no pictures.
-    protected override bool IsExpected(string error) => error.Contains("assetId");
+    // Nothing is downloaded here, so that the team and the challenges have no pictures.
+    protected override bool IsExpected(string error) => error.Contains("assetId") || error.Contains("btn_home_challenge");
 
     [Theory]
     // csharpier-ignore
@@ -86,6 +86,29 @@ public class HomeTests : GameTest
         var days = Template.For<HappyBoxRewards>().Create();
         days.Setup(new() { UserHappyBoxData = box, RecieveReward = isReceived ? box.DailyRewardDataList[2] : null });
         Assert.Equal(stamped, days.Object.AllBelow<HappyBoxRewardIcon>().Count(static day => day.Object.Find("_clearIcon")!.Active));
+    }
+
+    [Fact]
+    public void TheBoardOfChallengesClosesWithTheLastOne()
+    {
+        Engine.Turn();
+        var challenges = Template.For<HomeChallengeMission>().Create();
+        var toggled = new List<bool>();
+        challenges.OnToggled = toggled.Add;
+        var data = new TrophyChallengeData
+        {
+            challengeTabData = new() { CurrentTrophy = new UserTrophyData { Phases = [new UserTrophyPhaseData()] } },
+            stateTabData = new() { TotalState = 1 },
+        };
+        challenges.UpdateData(data);
+        challenges.Show();
+        challenges.UpdateData(data);
+        Engine.TurnSeconds(1);
+        Assert.True(challenges.IsOpen);
+        challenges.DestroyView();
+        Engine.TurnSeconds(1);
+        Assert.False(challenges.IsOpen);
+        Assert.Equal([true, false], toggled);
     }
 
     [Theory]

@@ -26,10 +26,8 @@ public sealed class ProfileTests : ServedScreenTest
         }
     }
 
-    [Fact]
-    public void AFriendCanBeAskedAgainAfterARefusal()
+    ScriptedPlayer OpenNobody()
     {
-        var player = new ScriptedPlayer(Engine.Current);
         var nobody = new ProfileData
         {
             UserId = "nobody",
@@ -38,6 +36,23 @@ public sealed class ProfileTests : ServedScreenTest
             IsRequstable = true,
         };
         Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = nobody });
+        return new(Engine.Current);
+    }
+
+    [Fact]
+    public void WhoCouldNotBeBlockedIsNotShownAsBlocked()
+    {
+        new SceneObject("Chat").Add<OutGameChatWork>();
+        var player = OpenNobody();
+        player.Tap("PROFILE_BLOCK");
+        player.Tap("OK");
+        Assert.False(Engine.Current.Root.AllBelow<LabeledCheckBox>().Single().IsSelected());
+    }
+
+    [Fact]
+    public void AFriendCanBeAskedAgainAfterARefusal()
+    {
+        var player = OpenNobody();
         for (var i = 0; i < 2; i++)
         {
             player.Tap("FRIEND_REQUEST");

@@ -3,43 +3,27 @@ using Velto.Server;
 namespace Velto.Tests;
 
 /// <summary>Who may do what in a guild. Whatever has changed since a player's last look is answered with a key that keeps him in the game.</summary>
-public sealed class GuildRulesTests : IDisposable
+public sealed class GuildRulesTests : ServedTest
 {
-    readonly GameServer _server = GameServer.Start(
-        new()
-        {
-            Start = PlayerStart.Rank5,
-            Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
-            Seed = 5,
-        }
-    );
-    readonly List<ApiClient> _clients = [];
     readonly ApiClient _anna,
         _ben;
     readonly string _guild,
         _benId;
 
     public GuildRulesTests()
+        : base(
+            new()
+            {
+                Start = PlayerStart.Rank5,
+                Clock = new ClockFrom("2026-03-02"), // a Monday, on which no bells ring
+                Seed = 5,
+            }
+        )
     {
         _anna = Enter("Anna");
         _ben = Enter("Ben");
         _guild = _anna.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, false, 5, 0)).guildCreate.guild.guild_id;
         _benId = _ben.UserId;
-    }
-
-    public void Dispose()
-    {
-        foreach (var client in _clients)
-            client.Dispose();
-        _server.Dispose();
-        Assert.Null(_server.LastFault);
-    }
-
-    ApiClient Enter(string name)
-    {
-        var client = new ApiClient(_server, name).Login();
-        _clients.Add(client);
-        return client;
     }
 
     void Change(Action<Guild.State> change) =>
@@ -98,6 +82,25 @@ public sealed class GuildRulesTests : IDisposable
     }
 
     [Fact]
+    public void SpringTideLiftsTheFightersOfAGuildToTheEndOfTheirStage()
+    {
+        Change(static guild => guild.BoostStarts = [3 * 3_600_000]); // noon in UTC+9
+        var boosted = Fight(_anna);
+        var usual = Fight(_ben);
+        Assert.True(boosted.xboost);
+        Assert.False(usual.xboost);
+        Assert.Equal(
+            usual.characters.Select(static each => each.character_id),
+            boosted.characters.Select(static each => each.character_id)
+        );
+        Assert.All(boosted.characters.Zip(usual.characters), static pair => Assert.True(pair.First.level > pair.Second.level));
+        Assert.True(boosted.total_power > usual.total_power);
+
+        static BattleStartPartyResponseData Fight(ApiClient client) =>
+            client.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.party[0];
+    }
+
+    [Fact]
     public void ARopeIsPaidOnceWhileItHolds()
     {
         GuildActivateWarpMaterialRequestDto rope = new("warp-rope", 0);
@@ -121,7 +124,7 @@ public sealed class GuildRulesTests : IDisposable
                 throw new IOException("The disk is full.");
             })
         );
-        Change(guild => Assert.Contains(_anna.UserId, guild.Members.Keys));
+        Change(static guild => Assert.Single(guild.Members));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Velto.Server;
 namespace Velto.Tests;
 
 /// <summary>What the features promise, played by calls alone, with a clock that is turned by hand.</summary>
-public class RulesTests : IDisposable
+public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 {
     sealed class Clock : TimeProvider
     {
@@ -19,27 +19,7 @@ public class RulesTests : IDisposable
         public void Turn(double hours) => Time = Time.AddHours(hours);
     }
 
-    readonly Clock _clock = new();
-    readonly GameServer _server;
-    readonly List<ApiClient> _clients = [];
-
-    public RulesTests() => _server = GameServer.Start(new() { Clock = _clock, Seed = 5 });
-
-    public void Dispose()
-    {
-        foreach (var client in _clients)
-            client.Dispose();
-        _server.Dispose();
-        Assert.Null(_server.LastFault);
-    }
-
-    ApiClient Enter(string name)
-    {
-        var client = new ApiClient(_server, name).Login();
-        _clients.Add(client);
-        client.Batch(new ProfileSetNameRequestDto(name, 0));
-        return client;
-    }
+    Clock _clock => (Clock)_server.Settings.Clock;
 
     static int Point(ApiClient client, string type) =>
         client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;

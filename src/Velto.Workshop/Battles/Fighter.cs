@@ -11,7 +11,6 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     const int Hand = 30;
     SceneObject? _place;
     string? _failure;
-    bool _isAlone;
 
     public BaseBattleController Controller { get; private set; } = null!;
     public BaseBattleWork Work { get; private set; } = null!;
@@ -22,6 +21,9 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
 
     /// <inheritdoc cref="BattleStandIn.Pauses"/>
     public float Pauses { get; set; } = 1;
+
+    /// <summary>Others fight with him who turn their frames whenever they like. So time has to pass for all of them alike.</summary>
+    public bool HasOthersBeside { get; init; }
 
     /// <summary>Frames since the battle began.</summary>
     public int Frames { get; private set; }
@@ -47,7 +49,6 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
         _failure = null;
-        _isAlone = alone;
         Frames = 0;
         if (!Engine.Kernel.IsLoaded)
             BattleStandIn.LoadFamilies();
@@ -96,11 +97,10 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         if (Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
             Pupil.Act(Controller);
         Engine.Turn();
-        // The others are as far away as ever, however fast the frames go by.
-        if (_isAlone)
-            Engine.WaitForTasks(1000);
-        else
+        if (HasOthersBeside)
             Thread.Sleep(1);
+        else
+            Engine.WaitForTasks(1000);
         Frames++;
     }
 

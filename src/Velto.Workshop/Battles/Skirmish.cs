@@ -7,9 +7,6 @@ namespace Velto.Workshop;
 /// <summary>A battle that nobody watches, with any number of members. Each plays on a thread of his own; they turn their frames together.</summary>
 sealed class Skirmish
 {
-    // How much faster than real time a shared battle may run: its room is as far away as ever.
-    const double SharedSpeed = 20;
-
     /// <param name="Quarrel">How members came to fight different battles; null when they agreed to the end.</param>
     public readonly record struct Fought(string Outcome, double Seconds, float Health, double Speed, string? Quarrel);
 
@@ -22,7 +19,6 @@ sealed class Skirmish
     readonly Ledger?[] _ledgers;
     readonly List<Exception> _faults = [];
     readonly List<Fought> _fights = [];
-    long _frames;
     bool _areAllOver;
     string? _battleId;
     IDisposable? _log;
@@ -36,7 +32,8 @@ sealed class Skirmish
         Enum.TryParse(lesson?.tutorial_id, out _lesson);
         _isOver = new bool[members];
         _ledgers = new Ledger?[members];
-        _frame = new(members, _ => EndFrame());
+        // Here nobody moves: asked elsewhere, a quick one would change the answer for a slow one.
+        _frame = new(members, _ => _areAllOver = Array.TrueForAll(_isOver, static over => over));
     }
 
     public int Seed { get; init; } = 1;
@@ -62,15 +59,6 @@ sealed class Skirmish
         Play(0, times);
         others.ForEach(static thread => thread.Join());
         return _faults.Count == 0 ? _fights : throw new AggregateException(_faults);
-    }
-
-    // Here nobody moves: asked elsewhere, a quick one would change the answer for a slow one.
-    void EndFrame()
-    {
-        _frames++;
-        _areAllOver = Array.TrueForAll(_isOver, static over => over);
-        if (!IsAlone && _frames / 60.0 / SharedSpeed - _clock.Elapsed.TotalSeconds is > 0.001 and var early)
-            Thread.Sleep((int)(early * 1000));
     }
 
     void Play(int member, int times)

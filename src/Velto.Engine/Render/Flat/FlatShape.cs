@@ -22,6 +22,9 @@ struct FlatVertex
 /// <summary>A graphic's corners in its own units, kept until it has to be built again.</summary>
 sealed class FlatShape
 {
+    const int FramesToRest = 4;
+    const float Smallest = 0.2f;
+
     FlatVertex[] _vertices = [];
     ShapeBuilder.Run[] _runs = [];
     int _count,
@@ -47,9 +50,6 @@ sealed class FlatShape
         _lastScale = scale;
         return _steady < FramesToRest || MathF.Abs(scale - _scale) < 0.01f || scale < Smallest;
     }
-
-    const int FramesToRest = 4;
-    const float Smallest = 0.2f;
 
     public void Build(Graphic graphic, ShapeBuilder builder, Pages from, float scale)
     {

@@ -294,7 +294,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
                     score?.UseAllKp ?? 0,
                     0
                 ),
-                .. AfterBattle(),
+                .. AfterBattle(isRetired: true),
             ],
             () =>
             {
@@ -399,14 +399,16 @@ public sealed class BattleApiConnection : UserApiConnectionBase
     }
 
     /// <summary>Everything of the player that a battle changes.</summary>
-    internal static UserDataRequestDto[] AfterBattle() =>
+    /// <param name="isRetired">Then the quests are asked for before the stones.</param>
+    internal static UserDataRequestDto[] AfterBattle(bool isRetired = false) =>
         [
             new UserGetCharacterRequestDto(1),
             new UserGetWeaponRequestDto(1),
             new UserGetItemRequestDto(1),
             new UserGetPointRequestDto(1),
-            new UserGetStoneRequestDto(1),
-            new UserGetQuestRequestDto(1),
+            .. isRetired
+                ? [new UserGetQuestRequestDto(1), new UserGetStoneRequestDto(1)]
+                : (UserDataRequestDto[])[new UserGetStoneRequestDto(1), new UserGetQuestRequestDto(1)],
             new UserGetBaseRequestDto(1),
         ];
 

@@ -178,7 +178,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
                     score?.UseAllKp ?? 0,
                     0
                 ),
-                .. BattleApiConnection.AfterBattle(),
+                .. BattleApiConnection.AfterBattle(isRetired: true),
             ],
             () =>
             {

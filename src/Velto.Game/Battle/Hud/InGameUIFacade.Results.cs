@@ -81,9 +81,10 @@ public partial class InGameUIFacade
             var user = InGameView.World.GetUser(entries.Key);
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))
                 at = _fieldUserStatusController.GetUserStatusPosition(entries.Key) + AboveStatus;
-            foreach (var (turn, effect) in EffectsToTell(entries).Index())
-                if (effect is { } type)
-                    ShowBuffText(at, type, user.Live is { IsMyUser: true }, turn * BuffTextInterval);
+            var effects = EffectsToTell(entries);
+            for (var turn = 0; turn < effects.Count; turn++)
+                if (effects[turn] is { } effect)
+                    ShowBuffText(at, effect, user.Live is { IsMyUser: true }, turn * BuffTextInterval);
         }
     }
 
@@ -138,13 +139,17 @@ public partial class InGameUIFacade
     protected void ShowBuffText(Vector2 at, SkillEffectType effect, bool isMine, float delay) =>
         DelayedCall.Execute(delay, () => _uiField.ShowBuffDebuffEffectText(at, effect, isMine), this);
 
-    protected static IEnumerable<SkillEffectType?> EffectsToTell(IEnumerable<SkillEffectBuffDebufData> entries)
+    /// <returns>In order. In place of a null nothing is told.</returns>
+    protected static List<SkillEffectType?> EffectsToTell(IEnumerable<SkillEffectBuffDebufData> entries)
     {
-        var buffs = entries.SelectMany(static entry => entry.AddBuffStatusList ?? []).Select(static buff => buff?.Effect);
-        var revivals = entries
-            .Where(static entry => IsRevival(entry.SkillResult))
-            .Select(static entry => (SkillEffectType?)SkillEffectType.REVIVE);
-        return buffs.Concat(revivals);
+        var effects = new List<SkillEffectType?>();
+        foreach (var entry in entries)
+        foreach (var buff in entry.AddBuffStatusList ?? [])
+            effects.Add(buff?.Effect);
+        foreach (var entry in entries)
+            if (IsRevival(entry.SkillResult))
+                effects.Add(SkillEffectType.REVIVE);
+        return effects;
     }
 
     static bool IsAboutCharacter(ISkillResult result) => result.TargetType == BattleTargetType.BATTLE_CHARACTR;

@@ -29,32 +29,17 @@ public partial class BattleLabyrinthCommandHandler
         if (info?.CommandResult is not { } result || LabyrinthVMHelper.LabyrinthSkillResultVM is not { } shown)
             return;
         var results = result.SkillResults;
-        BeginBlow(results);
-        try
+        using var blow = BeginBlow(results);
+        await ExecuteLastAttack(null, results);
+        var isMirrored = false;
+        var isComplete = false;
+        using (GetChargeConnectHitDisposable(info, Land))
+        using (About(info, shown.ChargeConnectComplete).Subscribe(_ => isComplete = true))
         {
-            await ExecuteLastAttack(null, results);
-            var isMirrored = false;
-            var isComplete = false;
-            using (GetChargeConnectHitDisposable(info, Land))
-            using (About(info, shown.ChargeConnectComplete).Subscribe(_ => isComplete = true))
-            {
-                shown.ChargeConnectInfos.Add(info);
-                await Wait.Until(() => isComplete);
-            }
-            Land();
-
-            void Land()
-            {
-                if (isMirrored)
-                    return;
-                isMirrored = true;
-                VMSyncOnChargeConnectHit(info);
-            }
+            shown.ChargeConnectInfos.Add(info);
+            await Wait.Until(() => isComplete);
         }
-        finally
-        {
-            ForgetBlow(results);
-        }
+        Land();
         await LogDamages(null, results, BattleLogType.CHARGE_CONNECT_DAMAGE, "INGAME_BATTLE_LOG_CHARGE_CONNECT_DAMAGE");
         await LogRevive(null, results, BattleLogType.CHARGE_CONNECT_SKILL);
         await LogEffects(
@@ -64,6 +49,14 @@ public partial class BattleLabyrinthCommandHandler
             BattleLogType.CHARGE_CONNECT_RECOVER,
             "INGAME_BATTLE_LOG_CHARGE_CONNECT_RECOVER"
         );
+
+        void Land()
+        {
+            if (isMirrored)
+                return;
+            isMirrored = true;
+            VMSyncOnChargeConnectHit(info);
+        }
     }
 
     public void VMSyncOnChargeConnectHit(ChargeConnectInfo info)

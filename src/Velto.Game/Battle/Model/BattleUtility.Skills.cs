@@ -2,6 +2,7 @@ namespace Velto;
 
 public static partial class BattleUtility
 {
+    // In ascending order.
     static readonly SkillEffectType[] Effects = Enum.GetValues<SkillEffectType>();
 
     // The skills of an enemy that is confused or charmed have numbers of their own, below its real ones.
@@ -36,7 +37,7 @@ public static partial class BattleUtility
         };
 
     public static List<SkillEffectType> GetSkillEffectTypeList(SkillEffectCategory category) =>
-        [.. Effects.Where(effect => (int)effect >= (int)category && (int)effect < (int)category + 1000).Distinct().Order()];
+        [.. Array.FindAll(Effects, effect => (int)effect >= (int)category && (int)effect < (int)category + 1000)];
 
     public static AttributeEffectResult GetAttributeEffectResult(Attribute attribute, Attribute other, BattleCharacter executeCharacter) =>
         attribute.IsStrongAttribute(other, executeCharacter.IsPlayer()) ? AttributeEffectResult.WIN

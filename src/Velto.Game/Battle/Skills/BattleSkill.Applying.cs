@@ -29,8 +29,11 @@ public partial class BattleSkill
             who.IncrementSp(result.GainSp);
         if (result.UseSp != 0)
             who.IncrementSp(-result.UseSp);
-        if (result.SkillResultList is { Length: > 0 } list && list.Min(static each => each.ConversionHp) is < 0 and var damage)
-            OnDamaged?.Invoke(who, -damage);
+        var hardest = 0;
+        foreach (var hit in result.SkillResultList)
+            hardest = Math.Max(hardest, -hit.ConversionHp);
+        if (hardest > 0)
+            OnDamaged?.Invoke(who, hardest);
         return ApplySkillResult(who, result.SkillResultList);
     }
 

@@ -1,5 +1,3 @@
-using System.Text.RegularExpressions;
-
 namespace Velto;
 
 /// <summary>A skill at one level.</summary>

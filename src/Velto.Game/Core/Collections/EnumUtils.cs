@@ -9,14 +9,14 @@ public static class EnumUtils
     public static bool TryParse<T>(string? value, bool ignoreCase, out T result)
         where T : struct, Enum
     {
-        var found = Members<T>.All[0];
-        foreach (var member in Members<T>.All)
-            if (string.Equals(member.Name, value, ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal))
+        var comparison = ignoreCase ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
+        for (var i = 0; i < Members<T>.Names.Length; i++)
+            if (string.Equals(Members<T>.Names[i], value, comparison))
             {
-                result = member.Value;
+                result = Members<T>.Values[i];
                 return true;
             }
-        result = found.Value;
+        result = Members<T>.Values.Min();
         return false;
     }
 
@@ -34,9 +34,8 @@ public static class EnumUtils
     static class Members<T>
         where T : struct, Enum
     {
-        public static readonly (string Name, T Value)[] All =
-        [
-            .. Enum.GetNames<T>().Select(name => (name, Enum.Parse<T>(name))).OrderBy(member => Convert.ToInt64(member.Item2)),
-        ];
+        // Both in the same order.
+        public static readonly string[] Names = Enum.GetNames<T>();
+        public static readonly T[] Values = Enum.GetValues<T>();
     }
 }

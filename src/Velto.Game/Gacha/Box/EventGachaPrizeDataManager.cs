@@ -6,7 +6,17 @@ namespace Velto;
 public class EventGachaPrizeDataManager : AbsCachedDictionaryDataManager<string, IEventGachaPrizeData>
 {
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
-        master.OnEventGachaPrizeMasterChanged += ClearCachedData;
+        OnBoxesChanged(master, ClearCachedData);
+
+    /// <summary>All tables that the boxes of an event are made from.</summary>
+    public static void OnBoxesChanged(VeltoMasterDataManager master, Action handler)
+    {
+        master.OnEventGachaPrizeMasterChanged += handler;
+        master.OnEventGachaSetGroupMasterChanged += handler;
+        master.OnEventGachaSetMasterChanged += handler;
+        master.OnGachaMasterChanged += handler;
+        master.OnGachaSetMasterChanged += handler;
+    }
 
     protected override Dictionary<string, IEventGachaPrizeData> LoadData() =>
         ById<EventGachaPrizeMasterResponseData, IEventGachaPrizeData>(

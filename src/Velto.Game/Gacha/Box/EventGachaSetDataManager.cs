@@ -5,13 +5,8 @@ namespace Velto;
 /// <summary>Gachas of events: boxes that become emptier with every draw.</summary>
 public class EventGachaSetDataManager : AbsCachedDictionaryDataManager<string, IEventGachaSetData>
 {
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
-    {
-        master.OnEventGachaSetMasterChanged += ClearCachedData;
-        master.OnEventGachaPrizeMasterChanged += ClearCachedData;
-        master.OnGachaMasterChanged += ClearCachedData;
-        master.OnGachaSetMasterChanged += ClearCachedData;
-    }
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+        EventGachaPrizeDataManager.OnBoxesChanged(master, ClearCachedData);
 
     protected override Dictionary<string, IEventGachaSetData> LoadData() =>
         ById<EventGachaSetMasterResponseData, IEventGachaSetData>(

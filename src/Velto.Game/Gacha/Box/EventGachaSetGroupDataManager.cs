@@ -7,11 +7,7 @@ public class EventGachaSetGroupDataManager : AbsCachedDictionaryDataManager<stri
 {
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
     {
-        master.OnEventGachaSetGroupMasterChanged += ClearCachedData;
-        master.OnEventGachaSetMasterChanged += ClearCachedData;
-        master.OnEventGachaPrizeMasterChanged += ClearCachedData;
-        master.OnGachaMasterChanged += ClearCachedData;
-        master.OnGachaSetMasterChanged += ClearCachedData;
+        EventGachaPrizeDataManager.OnBoxesChanged(master, ClearCachedData);
         master.OnEventScheduleMasterChanged += ClearCachedData;
     }
 

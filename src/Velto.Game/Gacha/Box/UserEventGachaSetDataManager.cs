@@ -9,10 +9,7 @@ public class UserEventGachaSetDataManager : AbsCachedDictionaryDataManager<strin
     {
         user.OnUserGetEventGachaSetResponseDtoChanged += ClearCachedData;
         user.OnUserGetItemResponseDtoChanged += ClearCachedData;
-        master.OnEventGachaSetMasterChanged += ClearCachedData;
-        master.OnEventGachaPrizeMasterChanged += ClearCachedData;
-        master.OnGachaMasterChanged += ClearCachedData;
-        master.OnGachaSetMasterChanged += ClearCachedData;
+        EventGachaPrizeDataManager.OnBoxesChanged(master, ClearCachedData);
     }
 
     protected override Dictionary<string, IUserEventGachaSetData> LoadData() =>

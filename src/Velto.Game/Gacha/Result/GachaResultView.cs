@@ -116,8 +116,9 @@ public class GachaResultView : GachaResultViewBase, ICellSource
     {
         button.SetVisible(true);
         button.Button.OnClickHandler = ExecuteReDrawGacha;
-        button.UpdateData(option);
-        _backButton.Object.Offset = _backButton.Object.Offset with { X = BackBesideAgain };
+        button.UpdateData(option); // which hides it when the last ticket is gone
+        if (button.Object.Active)
+            _backButton.Object.Offset = _backButton.Object.Offset with { X = BackBesideAgain };
     }
 
     public void AddBonusPart(GachaDisplayData option)

@@ -5,8 +5,13 @@ namespace Velto;
 /// <summary>The player's step in each step gacha.</summary>
 public class UserStepGachaSetGroupDataManager : AbsCachedDictionaryDataManager<string, IUserStepGachaSetGroupData>
 {
-    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user) =>
+    protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
+    {
         user.OnUserGetStepGachaSetGroupResponseDtoChanged += ClearCachedData;
+        master.OnGachaMasterChanged += ClearCachedData;
+        master.OnGachaSetMasterChanged += ClearCachedData;
+        master.OnStepGachaSetGroupMasterChanged += ClearCachedData;
+    }
 
     protected override Dictionary<string, IUserStepGachaSetGroupData> LoadData()
     {

@@ -36,7 +36,7 @@ public class HomeChallengeMission : Component
     {
         _challengeMissionBtn.SetRate(data.stateTabData.CurrentState, data.stateTabData.TotalState);
         _challengeMissionBtn.UpdateImage(data.challengeGroupId);
-        DestroyView();
+        Clear();
         _challengeMissionBtn.Object.Active = true;
         _challengeMission = _challengeMissionTemplate.Create(_board);
         _challengeMission.UpdateData(data);
@@ -45,7 +45,16 @@ public class HomeChallengeMission : Component
         return _challengeMission;
     }
 
+    /// <summary>For when all challenges are done.</summary>
     public void DestroyView()
+    {
+        Clear();
+        _challengeMissionBtn.Object.Active = false;
+        if (IsOpen)
+            Hide();
+    }
+
+    void Clear()
     {
         if (_challengeMission.Live is { } old)
         {
@@ -54,7 +63,6 @@ public class HomeChallengeMission : Component
             old.Object.Destroy();
         }
         _challengeMission = null;
-        _challengeMissionBtn.Object.Active = false;
     }
 
     public void Show()

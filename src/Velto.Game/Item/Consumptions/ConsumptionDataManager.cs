@@ -27,8 +27,5 @@ public class ConsumptionDataManager : AbsCachedDictionaryDataManager<string, ICo
     }
 
     protected override Dictionary<string, IConsumptionSetData> LoadData() =>
-        Rows
-            .ConsumptionSetMasterMap.Values.Select(Converter.ConvertConsumptionSetMasterResponse)
-            .OfType<IConsumptionSetData>()
-            .ToDictionary(set => set.SetId);
+        ById(Rows.ConsumptionSetMasterMap.Values, Converter.ConvertConsumptionSetMasterResponse, static set => set.SetId);
 }

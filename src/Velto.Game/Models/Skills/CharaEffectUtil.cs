@@ -47,10 +47,18 @@ public static class CharaEffectUtil
 
     public static SkillDependence ResolveDamageSkillDependence(IEnumerable<ISkillEffectData?>? effects, string? skillId)
     {
-        SkillDependence[] found = [.. (effects ?? []).Where(IsDamage).Select(static effect => effect!.Dependence).Distinct()];
-        if (found.Length > 1)
+        SkillDependence? first = null;
+        var isMixed = false;
+        foreach (var effect in effects ?? [])
+        {
+            if (effect is null || !IsDamage(effect.Effect))
+                continue;
+            first ??= effect.Dependence;
+            isMixed |= effect.Dependence != first;
+        }
+        if (isMixed)
             Log.Error(LogUtils.Effect($"物理依存と魔法依存が混在しています. SkillId = {skillId}"));
-        return found.FirstOrDefault(SkillDependence.PHYSICAL_ATTACK);
+        return first ?? SkillDependence.PHYSICAL_ATTACK;
     }
 
     public static string? ResolveMotionType(IReadOnlyList<ISkillEffectData?>? effects) =>

@@ -179,8 +179,11 @@ public class ProfilePopupController : ProfilePopupControllerBase
             isNG ? chat.ExecuteAddBlackList(userId, Keep, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, Keep, OnMissionComplete)
         );
         this.PublishConnectingEndEvent();
-        if (error is not null)
-            OnApiError(error);
+        if (error is null)
+            return;
+        OnApiError(error);
+        if (!error.WillRetry)
+            viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one
 
         void Keep(ErrorData? answer) => error = answer;
     }

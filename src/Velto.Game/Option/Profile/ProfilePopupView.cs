@@ -20,6 +20,12 @@ public class ProfilePopupView : ProfilePopupViewBase, IProfileViewContentAction
             _view.UpdateUserData(value);
     }
 
+    protected override void IsNGUserChanged(bool value)
+    {
+        if (_isFilled)
+            _view.UpdateNGUser(value);
+    }
+
     public void RequestFriend(string userId) => ExecuteProfileRequestFriend(userId);
 
     public void RemoveFriend(string userId) => ExecuteProfileRemoveFriend(userId);

@@ -46,6 +46,12 @@ public class ProfilePreViewContent : BaseProfileViewContent
         SetButtons();
     }
 
+    public void UpdateNGUser(bool isNGUser)
+    {
+        _isNGUser = isNGUser;
+        _ngCheckBox.SetSelected(isNGUser);
+    }
+
     public void SetButtons()
     {
         SetFriendButton();

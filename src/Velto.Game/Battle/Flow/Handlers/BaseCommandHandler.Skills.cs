@@ -3,34 +3,24 @@ namespace Velto.InGame;
 // Who uses a skill is marked by it until his command is complete, which other skills and the computer ask for.
 public abstract partial class BaseCommandHandler
 {
-    // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
-    readonly List<ISkillResult[]> _blowsUnderWay = [];
-
-    protected void BeginBlow(ISkillResult[] results)
+    /// <returns>To be disposed of with its presentation, which may fail, or end with the battle, before the blow has landed.</returns>
+    protected IDisposable BeginBlow(ISkillResult[] results)
     {
-        _blowsUnderWay.Add(results);
-        VMHelper.HoldCombo(results);
+        var blows = VMHelper.BlowsUnderWay; // at the end of the battle nobody is there to ask for them
+        blows.Add(results);
+        return Disposable.Create(() => blows.Remove(results));
     }
 
     // When it lands: deaths and the end of the wave wait for it.
     protected void EndBlow(ISkillResult[] results)
     {
-        if (ForgetBlow(results))
+        if (VMHelper.BlowsUnderWay.Remove(results))
             VMHelper.SyncBattleComboVM();
-    }
-
-    /// <summary>When its presentation fails, or ends with the battle: then nobody may be there any more to show anything.</summary>
-    protected bool ForgetBlow(ISkillResult[] results)
-    {
-        var isUnderWay = _blowsUnderWay.Remove(results);
-        if (isUnderWay)
-            VMHelper.ReleaseCombo(results);
-        return isUnderWay;
     }
 
     bool IsBlowUnderWay(string targetId)
     {
-        foreach (var blow in _blowsUnderWay)
+        foreach (var blow in VMHelper.BlowsUnderWay)
         foreach (var result in blow)
             if (result.TargetId == targetId)
                 return true;
@@ -58,17 +48,10 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.CHAIN_SKILL);
-        BeginBlow(result.SkillResults);
-        try
-        {
-            await ExecuteLastAttack(character.Id, result.SkillResults);
-            var shown = VMHelper.SkillResultVM;
-            await Strike(info, character, shown.ChainSkillInfos, shown.ChainSkillHit, shown.ChainSkillComplete, Land);
-        }
-        finally
-        {
-            ForgetBlow(result.SkillResults);
-        }
+        using var blow = BeginBlow(result.SkillResults);
+        await ExecuteLastAttack(character.Id, result.SkillResults);
+        var shown = VMHelper.SkillResultVM;
+        await Strike(info, character, shown.ChainSkillInfos, About(info, shown.ChainSkillHit), About(info, shown.ChainSkillComplete), Land);
         if (character.IsPlayer())
             await LogChainSkill(character, result);
 
@@ -89,17 +72,17 @@ public abstract partial class BaseCommandHandler
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;
         }
         character.ChangeBattleActionState(BattleActionState.CHARGE_SKILL);
-        BeginBlow(result.SkillResults);
-        try
-        {
-            await ExecuteLastAttack(character.Id, result.SkillResults);
-            var shown = VMHelper.SkillResultVM;
-            await Strike(info, character, shown.ChargeSkillInfos, shown.ChargeSkillHit, shown.ChargeSkillComplete, Land);
-        }
-        finally
-        {
-            ForgetBlow(result.SkillResults);
-        }
+        using var blow = BeginBlow(result.SkillResults);
+        await ExecuteLastAttack(character.Id, result.SkillResults);
+        var shown = VMHelper.SkillResultVM;
+        await Strike(
+            info,
+            character,
+            shown.ChargeSkillInfos,
+            About(info, shown.ChargeSkillHit),
+            About(info, shown.ChargeSkillComplete),
+            Land
+        );
         if (character.IsPlayer())
             await LogChargeSkill(character, result);
 
@@ -129,14 +112,12 @@ public abstract partial class BaseCommandHandler
         Action<TInfo> mirror
     )
         where TInfo : class
-        where THit : Command<TInfo>
-        where TComplete : Command<TInfo>
     {
         var hasHit = false;
         var isComplete = false;
         var endsAtHit = character?.IsEnemy() == true;
-        using (About(info, hit).Subscribe(_ => Hit()))
-        using (About(info, complete).Subscribe(_ => isComplete = true))
+        using (hit.Subscribe(_ => Hit()))
+        using (complete.Subscribe(_ => isComplete = true))
         {
             shown.Add(info);
             await Wait.Until(() => isComplete || endsAtHit && hasHit);

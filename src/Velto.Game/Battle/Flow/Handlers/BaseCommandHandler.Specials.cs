@@ -123,14 +123,14 @@ public abstract partial class BaseCommandHandler
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
         character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
-        BeginBlow(result.SkillResults);
+        using var blow = BeginBlow(result.SkillResults);
         var shown = VMHelper.SkillResultVM;
         await Strike(
             info,
             character,
             shown.SpecialSkillInfos,
-            shown.SpecialSkillHit,
-            shown.SpecialSkillComplete,
+            About(info, shown.SpecialSkillHit),
+            About(info, shown.SpecialSkillComplete),
             _ => EndBlow(result.SkillResults)
         );
         await LogSpecialSkill(character, result.SkillResults);

@@ -55,8 +55,8 @@ public partial class InGameLabyrinthUIFacade
             var user = entries.First().TargetChara.BelongUser;
             if (!SkillResultUtility.IsBuffDebuffEffectTextShowable(user, RootRectTr, out var at))
                 at = _fieldUserStatusController.GetCharaStatusPosition(user.Id, entries.Key) + new Vector2(0, ABOVE_STATUS);
-            foreach (var effect in EffectsToTell(entries).OfType<SkillEffectType>())
-                if (TakeTurn(user.Id, effect) is { } delay)
+            foreach (var told in EffectsToTell(entries))
+                if (told is { } effect && TakeTurn(user.Id, effect) is { } delay)
                     ShowBuffText(at, effect, user.IsMyUser, delay);
         }
     }

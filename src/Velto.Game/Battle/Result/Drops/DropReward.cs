@@ -25,13 +25,12 @@ public class DropReward : InGameViewModuleBase
         if (rewards.Any(static reward => reward.PointType == PointType.GOLD))
             ShowRewardCoin(pos, GameRandom.Range(0, 3));
         var boxes = rewards
-            .Select(static reward => reward.RewardBoxType)
-            .Where(static type => type != RewardBoxType.NONE)
-            .OrderDescending()
+            .Where(static reward => reward.RewardBoxType != RewardBoxType.NONE)
+            .OrderByDescending(static reward => (int)reward.RewardBoxType)
             .Take(InGameDefine.MAX_DROP_REWARD_BOX_COUNT)
             .ToList();
         for (var index = 0; index < boxes.Count; index++)
-            ShowRewardBox(pos, (int)boxes[index], index, boxes.Count, withOpen: false);
+            ShowRewardBox(pos, (int)boxes[index].RewardBoxType, index, boxes.Count, withOpen: false);
     }
 
     public void ShowRewardCoin(Vector3 pos, int lv) => InGamePoolObjectManager.Instance.GetPoolObject<RewardCoin>(Object).Show(pos, lv);
