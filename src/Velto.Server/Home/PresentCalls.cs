@@ -3,8 +3,7 @@ namespace Velto.Server;
 /// <summary>Tibb's bag: what waits to be opened. Tabs are "none" (no hurry), "term" (goes away some day) and "history".</summary>
 static class PresentCalls
 {
-    const int PageSize = 50,
-        MostQueries = 10; // the game asks for one page of each tab
+    const int MostQueries = 10; // the game asks for one page of each tab
     const int Remembered = 100;
 
     [Endpoint("present.list")]
@@ -22,14 +21,14 @@ static class PresentCalls
                         presents =
                         [
                             .. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>())
-                                .Skip(Math.Max(0, query.page) * PageSize)
-                                .Take(PageSize)
+                                .Skip(Math.Max(0, query.page) * VeltoConfig.PRESENT_PAGE_SIZE)
+                                .Take(VeltoConfig.PRESENT_PAGE_SIZE)
                                 .Select(present => new PresentListPresentsResponseData
                                 {
                                     user_present_id = present.Id,
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
-                                    openable = present.Opened == 0,
+                                    openable = present.Opened == 0 && HasRoom(call, present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -63,9 +62,7 @@ static class PresentCalls
         foreach (var present in presents)
         {
             var reward = present.Reward.ToDto();
-            var full =
-                reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
-                || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
+            var full = !HasRoom(call, reward);
             if (!full)
             {
                 present.Opened = call.Now;
@@ -104,6 +101,11 @@ static class PresentCalls
         call.Player.Notes.Presents.RemoveAll(opened.Contains);
         return answer;
     }
+
+    static bool HasRoom(Call call, RewardDto reward) =>
+        reward.reward_type == "weapon"
+            ? call.Player.Weapons.Count + reward.quantity <= call.Player.WeaponLimit
+            : reward.type != "stamina" || call.Player.Point("stamina").current < call.Setting.user.max_stamina;
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {
