@@ -210,7 +210,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             {
                 errors.Add(error);
                 if (onError is not null)
-                    fatal ??= error;
+                    fatal = error;
             }
             PreDownloadProgress = fatal is null ? (float)answered / total : 0;
         }

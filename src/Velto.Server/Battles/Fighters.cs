@@ -6,18 +6,21 @@ static class Fighters
     public static BattleGetInfoPartyResponseData Of(Call call, Player player)
     {
         var deck = player.CurrentDeck;
+        var isBoosted = QuestBook.Boosted(call);
         return new()
         {
             user_id = player.Id,
             name = player.Base.name,
             rank = player.Rank,
-            total_power = player.Power(call),
+            sync = isBoosted,
+            xboost = isBoosted,
+            total_power = player.Power(call, isBoosted),
             skill_flash = [],
             characters =
             [
                 .. deck
                     .characters.Where(chair => chair.character_id != "")
-                    .Select(chair => Of(call, player, chair, deck.leader_character_id)),
+                    .Select(chair => Of(call, player, chair, deck.leader_character_id, isBoosted)),
             ],
             warp_materials =
             [
@@ -32,9 +35,15 @@ static class Fighters
         };
     }
 
-    static BattleGetInfoCharactersResponseData Of(Call call, Player player, UserGetDeckCharactersResponseData chair, string leader)
+    static BattleGetInfoCharactersResponseData Of(
+        Call call,
+        Player player,
+        UserGetDeckCharactersResponseData chair,
+        string leader,
+        bool isBoosted
+    )
     {
-        var character = player.Character(chair.character_id);
+        var character = isBoosted ? player.AtTheirBest(call, chair.character_id) : player.Character(chair.character_id);
         var row = call.Data.Get<CharacterRow>(chair.character_id);
         int Level(string weaponId, string skillId) =>
             player.Weapons.Find(weapon => weapon.user_weapon_id == weaponId) is not { } weapon

@@ -43,7 +43,7 @@ static class LoginCampaignCalls
                     rewards = rewards,
                     final_rest_day = row.daily_rewards.Length - days,
                     final_rewards = row.daily_rewards[^1].display_rewards.AllAs<RewardDto>(),
-                    display_term = false,
+                    display_term = row.receipt_term != null,
                 }
             );
         }

@@ -6,6 +6,21 @@ partial class Player
     public UserCharacter Character(string? characterId) =>
         Characters.Find(character => character.character_id == characterId) ?? throw new Refusal($"'{characterId}' has not joined");
 
+    /// <summary>Somebody as Spring Tide lifts them: at the end of their present stage, with all that they learn.</summary>
+    public UserCharacter AtTheirBest(Call call, string characterId)
+    {
+        var row = call.Data.Get<CharacterRow>(characterId);
+        var stage = Character(characterId).limit_break;
+        return new()
+        {
+            character_id = characterId,
+            level = Levels.HighestOf(call.Setting, row, stage),
+            limit_break = stage,
+            special_attack = row.special_attack?.LastOrDefault() is { } special ? new() { skill_id = special.skill_id } : null,
+            passive_skill = row.passive_skill?.LastOrDefault() is { } passive ? new() { skill_id = passive.skill_id } : null,
+        };
+    }
+
     /// <param name="level">At which somebody begins, so that he keeps up with the others; whoever is here already reaches it too.</param>
     /// <returns>Whether somebody new has come; whoever is here already brings Claim Slips instead.</returns>
     public bool AddCharacter(Call call, string characterId, int level = 1)

@@ -94,7 +94,7 @@ partial class Player
     }
 
     /// <summary>What the current party is worth, as the client counts it.</summary>
-    public int Power(Call call) =>
+    public int Power(Call call, bool isBoosted = false) =>
         CurrentDeck
             .characters.Where(chair => chair.character_id != "")
             .Sum(chair =>
@@ -103,7 +103,8 @@ partial class Player
                 var weapons = new[] { chair.weapon.attack, chair.weapon.defense, chair.weapon.accessory, chair.weapon.bio }
                     .Select(id => Weapons.Find(weapon => weapon.user_weapon_id == id))
                     .OfType<UserWeapon>();
-                return Parameters.Total(Parameters.Of(call.Data, row, Character(chair.character_id).level))
+                var character = isBoosted ? AtTheirBest(call, chair.character_id) : Character(chair.character_id);
+                return Parameters.Total(Parameters.Of(call.Data, row, character.level))
                     + weapons.Sum(weapon =>
                     {
                         var kind = call.Data.Get<WeaponRow>(weapon.weapon_id);

@@ -68,7 +68,8 @@ static class QuestBook
         call.Data.Find<QuestGroupMasterResponseData>(groupId) is { } group
         && group.quests.Any(child => child.category == "quest_group" ? In(call, child.id, questId) : child.id == questId);
 
-    static bool Boosted(Call call) =>
+    /// <summary>Whether it is Spring Tide for the player's guild.</summary>
+    public static bool Boosted(Call call) =>
         GuildCalls.Own(call) is { } guild
         && guild.Now.BoostStarts.Exists(start => (call.Now - start) % 86_400_000 < call.Setting.guild.xboost_term);
 }

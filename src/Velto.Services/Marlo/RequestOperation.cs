@@ -40,11 +40,14 @@ sealed class RequestOperation(Request request) : IRequestOperation
         return true;
     }
 
+    /// <summary>Ends the transfer in flight and says nothing about why.</summary>
+    public void Abort() => webRequest?.Cancel();
+
     public bool Cancel()
     {
         if (IsCanceled)
             return false;
-        webRequest?.Cancel();
+        Abort();
         ErrorMessage = "RequestOperation Cancel";
         return IsCanceled = true;
     }

@@ -82,6 +82,25 @@ public sealed class GuildRulesTests : ServedTest
     }
 
     [Fact]
+    public void SpringTideLiftsTheFightersOfAGuildToTheEndOfTheirStage()
+    {
+        Change(static guild => guild.BoostStarts = [3 * 3_600_000]); // noon in UTC+9
+        var boosted = Fight(_anna);
+        var usual = Fight(_ben);
+        Assert.True(boosted.xboost);
+        Assert.False(usual.xboost);
+        Assert.Equal(
+            usual.characters.Select(static each => each.character_id),
+            boosted.characters.Select(static each => each.character_id)
+        );
+        Assert.All(boosted.characters.Zip(usual.characters), static pair => Assert.True(pair.First.level > pair.Second.level));
+        Assert.True(boosted.total_power > usual.total_power);
+
+        static BattleStartPartyResponseData Fight(ApiClient client) =>
+            client.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.party[0];
+    }
+
+    [Fact]
     public void ARopeIsPaidOnceWhileItHolds()
     {
         GuildActivateWarpMaterialRequestDto rope = new("warp-rope", 0);

@@ -19,10 +19,7 @@ public class GachaDrawPopupView : GachaDrawPopupViewBase
     {
         base.Bind();
         if (string.IsNullOrEmpty(GachaDrawPopup!.PopupData?.Title))
-        {
-            _bg.Sprite = Sprite.Named("popup_untitled");
-            _gem!.Active = false;
-        }
+            HideTitle();
         var data = Question;
         data.ReturnButtonType = ButtonType.CANCEL;
         (_descTxt.Text, _cautionTxt.Text, var label) = data.UseType switch

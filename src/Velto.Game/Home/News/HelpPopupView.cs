@@ -12,6 +12,12 @@ public class HelpPopupView : HelpPopupViewBase
         LoadWeb(FirstPage(HelpPopup?.GroupId, HelpPopup?.ContentId), false);
     }
 
+    protected override void OnReceivedMessage(string path, Dictionary<string, string> arguments)
+    {
+        if (!TurnPage(arguments))
+            base.OnReceivedMessage(path, arguments);
+    }
+
     public static string FirstPage(string? groupId, string? contentId) =>
         !string.IsNullOrEmpty(contentId) ? VeltoUrlConfig.PAGE_URL + HELP_CONTENT_URL + contentId
         : !string.IsNullOrEmpty(groupId) ? VeltoUrlConfig.PAGE_URL + HELP_GROUP_URL + groupId

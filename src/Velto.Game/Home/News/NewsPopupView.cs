@@ -29,6 +29,12 @@ public class NewsPopupView : NewsPopupViewBase
         );
     }
 
+    protected override void OnReceivedMessage(string path, Dictionary<string, string> arguments)
+    {
+        if (!TurnPage(arguments))
+            base.OnReceivedMessage(path, arguments);
+    }
+
     public static string FirstPage(NewsContentData data) =>
         !string.IsNullOrEmpty(data.Url)
             ? data.Url

@@ -45,16 +45,23 @@ public class WebViewPopupView : WebViewPopupViewBase
     {
         if (arguments.ContainsKey("back") && _webView.CanGoBack)
             _webView.GoBack();
-        else if (arguments.TryGetValue("page", out var page))
-            _webView.Load(
-                $"{VeltoUrlConfig.PAGE_URL}/{page}{(arguments.TryGetValue("pid", out var pid) ? "/" + pid : "")}{(arguments.TryGetValue("frm", out var frm) ? "?frm=" + frm : "")}"
-            );
         else if (path == "move" && arguments.TryGetValue("module", out var module))
             ExecuteMoveContent(new() { Type = module, Pramas = arguments });
         else if (path == "mailto")
             MailUtil.ShowContractMailer();
         else if (path == "web" && arguments.TryGetValue("url", out var url))
             Screen.OpenInBrowser(url);
+    }
+
+    /// <summary>For popups that lead through the game's own pages: opens the one that a link names. False for any other message.</summary>
+    protected bool TurnPage(Dictionary<string, string> arguments)
+    {
+        if (!arguments.TryGetValue("page", out var page))
+            return false;
+        var part = arguments.TryGetValue("pid", out var pid) ? "/" + pid : "";
+        var from = arguments.TryGetValue("frm", out var frm) ? "?frm=" + frm : "";
+        _webView.Load($"{VeltoUrlConfig.PAGE_URL}/{page}{part}{from}");
+        return true;
     }
 
     protected virtual void LoadCompleteHandler(bool success, string? error)

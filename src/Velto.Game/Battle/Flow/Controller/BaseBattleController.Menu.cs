@@ -94,7 +94,7 @@ public abstract partial class BaseBattleController
 
     public void OnAndroidBackButtonPressed()
     {
-        if (VMHelper.BlockVM is { IsBlocking: true })
+        if (Controller.IsProcessing || VMHelper.BlockVM is { IsBlocking: true })
             return;
         if (VMHelper.PopupManagerVM?.CurrentPopup is { } popup)
             popup.ExecutePopupBack();

@@ -27,9 +27,13 @@ public class LogincampaignCalendar : CalendarBoard
         var campaign = data.logincampaignData;
         _title.Text = campaign.TitleText;
         _description.Text = campaign.DescriptionText;
-        _term.Text = campaign.IsDisplayReceiptTerm
-            ? I18nHelper.Get("LOGINCAMPAGIN_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime()))
-            : I18nHelper.Get("CALENDAR_IN_GIFTS");
+        if (_term.Object.Active = campaign.IsDisplayReceiptTerm)
+            _term.Text = I18nHelper.Get(
+                "LOGINCAMPAGIN_RECIVE_TERM",
+                DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime())
+            );
+        else
+            CloseTermGap();
         var height = _rewards.Object.Size.Y;
         _rewards.Setup(data);
         _calenderContainer.Size += new Vector2(0, _rewards.Object.Size.Y - height);
@@ -42,6 +46,12 @@ public class LogincampaignCalendar : CalendarBoard
         _character.OnShowNextReward = _rewards.ShowNext;
         _character.OnShowFinalReward = _rewards.ShowFinal;
         _character.Setup(data, callback);
+    }
+
+    void CloseTermGap()
+    {
+        _calenderContainer.Size -= new Vector2(0, _rewards.Object.Offset.Y - _term.Object.Offset.Y);
+        _rewards.Object.Offset = _term.Object.Offset;
     }
 
     protected override Routine Enter() => Routine.Done;
