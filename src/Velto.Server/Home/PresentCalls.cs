@@ -3,8 +3,9 @@ namespace Velto.Server;
 /// <summary>Tibb's bag: what waits to be opened. Tabs are "none" (no hurry), "term" (goes away some day) and "history".</summary>
 static class PresentCalls
 {
-    const int MostQueries = 10; // the game asks for one page of each tab
-    const int Remembered = 100;
+    const int PageSize = VeltoConfig.PRESENT_PAGE_SIZE, // the game takes a smaller page for the last
+        MostQueries = 10; // the game asks for one page of each tab
+    const int Remembered = 3 * PageSize;
 
     [Endpoint("present.list")]
     static PresentListResponseDto List(Call call, PresentListQueriesDto[]? queries) =>
@@ -21,14 +22,14 @@ static class PresentCalls
                         presents =
                         [
                             .. Of(call, query.tab, query.filter?.As<PresentOpenPackageFilterDto>())
-                                .Skip(Math.Max(0, query.page) * VeltoConfig.PRESENT_PAGE_SIZE)
-                                .Take(VeltoConfig.PRESENT_PAGE_SIZE)
+                                .Skip(Math.Max(0, query.page) * PageSize)
+                                .Take(PageSize)
                                 .Select(present => new PresentListPresentsResponseData
                                 {
                                     user_present_id = present.Id,
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
-                                    openable = present.Opened == 0 && HasRoom(call, present.Reward.ToDto()),
+                                    openable = present.Opened == 0 && HasShelf(call, present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -62,7 +63,9 @@ static class PresentCalls
         foreach (var present in presents)
         {
             var reward = present.Reward.ToDto();
-            var full = !HasRoom(call, reward);
+            var full =
+                !HasShelf(call, reward)
+                || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
             if (!full)
             {
                 present.Opened = call.Now;
@@ -102,10 +105,9 @@ static class PresentCalls
         return answer;
     }
 
-    static bool HasRoom(Call call, RewardDto reward) =>
-        reward.reward_type == "weapon"
-            ? call.Player.Weapons.Count + reward.quantity <= call.Player.WeaponLimit
-            : reward.type != "stamina" || call.Player.Point("stamina").current < call.Setting.user.max_stamina;
+    // Of stamina that would be too much the game itself warns.
+    static bool HasShelf(Call call, RewardDto reward) =>
+        reward.reward_type != "weapon" || call.Player.Weapons.Count + reward.quantity <= call.Player.WeaponLimit;
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {
