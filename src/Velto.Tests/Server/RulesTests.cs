@@ -496,6 +496,33 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void WhoeverWasAwayAtTheEndIsToldThatHisBattleIsWon()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var id = anna.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
+        ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", id, "", "normal", 0));
+        var battle = anna.Batch(new BattleGetInfoRequestDto(id, 0)).battleGetInfo;
+        for (var wave = 0; wave < battle.wave.Length; wave++)
+        {
+            Assert.Equal(("playing", "ready"), Found(anna));
+            anna.Batch(BattleReports.WaveOf(battle, wave, new BattleWaveCompleteUserScoresDto { user_id = anna.UserId }));
+        }
+        Assert.Equal(("win", "disconnect"), Found(anna));
+        Assert.Equal(("playing", "ready"), Found(ben)); // nobody has seen him fight
+        anna.Batch(BattleReports.ResultOf(id));
+        Assert.Equal((null, null), Found(anna));
+
+        static (string, string) Found(ApiClient player)
+        {
+            var own = player.Batch(new UserGetBattleRequestDto(0)).userGetBattle;
+            return (own.status, own.pallo_status);
+        }
+    }
+
+    [Fact]
     public void AFriendFightsOnlyAsLongAsHisBattle()
     {
         ApiClient anna = Enter("Anna"),
