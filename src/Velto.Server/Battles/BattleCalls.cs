@@ -479,8 +479,7 @@ static class BattleCalls
         ForgetGone(call);
         var own = call.Player.Battle;
         // Others have won it without him, or his game ended before he was paid. Whoever they never saw fight goes in once more.
-        return
-            call.Store.Peek<Battle>(own.battle_id) is { IsWon: true } battle && battle.Now.Score.Users.ContainsKey(call.Player.Id)
+        return call.Store.Peek<Battle>(own.battle_id) is { IsWon: true } battle && battle.Now.Score.Users.ContainsKey(call.Player.Id)
             ? own.As<UserGetBattleResponseDto>()
                 .With(won =>
                 {

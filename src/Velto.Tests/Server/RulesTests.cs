@@ -430,6 +430,8 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
         _clock.Turn(24);
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+        var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
+        Assert.Equal((2, 1), (box.day, box.count)); // the second loaf of the first box
     }
 
     [Fact]
