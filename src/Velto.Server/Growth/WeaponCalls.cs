@@ -55,6 +55,7 @@ static class WeaponCalls
             {
                 active = weapon.active_skill.AllAs<WeaponEnhanceActiveResponseData>().ToArray(),
                 passive = weapon.passive_skill?.As<WeaponEnhancePassiveResponseData>(),
+                flash = weapon.skill_flash?.As<WeaponEnhanceFlashResponseData>(),
             },
             up_skill = raised,
         };
@@ -70,24 +71,29 @@ static class WeaponCalls
         {
             if (
                 item.type != "skillup"
-                || !weapon.active_skill.Any(skill =>
-                    skill.level < setting.active_skill_max_level && Teaches(call, item, row, skill.skill_id)
-                )
+                || !weapon.active_skill.Any(skill => CanLearn(skill.skill_id, skill.level, item))
+                    && !(weapon.skill_flash is { } idea && CanLearn(idea.skill_id, idea.level, item))
             )
                 throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
         }
         foreach (var skill in weapon.active_skill)
         {
-            var steps =
-                spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skill.skill_id) == true)
-                + items.Count(item => Teaches(call, item, row, skill.skill_id));
-            var level = Math.Min(skill.level + steps, setting.active_skill_max_level);
+            var level = Learnt(skill.skill_id, skill.level);
             if (level == skill.level)
                 continue;
             skill.level = level;
             skill.time.update = call.Now;
             active.Add(skill.As<WeaponEnhanceActiveResponseData>());
+        }
+
+        // What came to somebody in a fight is learnt like the rest.
+        WeaponEnhanceFlashResponseData? flash = null;
+        if (weapon.skill_flash is { } had && Learnt(had.skill_id, had.level) is var better && better != had.level)
+        {
+            had.level = better;
+            had.time.update = call.Now;
+            flash = had.As<WeaponEnhanceFlashResponseData>();
         }
 
         WeaponEnhancePassiveResponseData? passive = null;
@@ -123,7 +129,25 @@ static class WeaponCalls
                 passive = own.As<WeaponEnhancePassiveResponseData>();
             }
         }
-        return active.Count == 0 && passive == null ? null : new() { active = [.. active], passive = passive };
+        return active.Count == 0 && passive == null && flash == null
+            ? null
+            : new()
+            {
+                active = [.. active],
+                passive = passive,
+                flash = flash,
+            };
+
+        bool CanLearn(string skillId, int level, ItemRow note) =>
+            level < setting.active_skill_max_level && Teaches(call, note, row, skillId);
+
+        int Learnt(string skillId, int level) =>
+            Math.Min(
+                level
+                    + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
+                    + items.Count(item => Teaches(call, item, row, skillId)),
+                setting.active_skill_max_level
+            );
     }
 
     static bool Teaches(Call call, ItemRow item, WeaponRow weapon, string skillId)

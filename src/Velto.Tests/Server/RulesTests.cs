@@ -203,6 +203,32 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         QuestTopResponseDto Top() => clerk.Batch(new QuestTopRequestDto(0)).questTop;
     }
 
+    /// <summary>A skill that came in a fight is offered the same notes as those a weapon was made with.</summary>
+    [Fact]
+    public void ANoteRaisesAlsoWhatCameToSomebodyInAFight()
+    {
+        var clerk = Enter("Wren");
+        Give(clerk, item: "item-note-guarding-r", quantity: 2);
+        var id = clerk.UserId;
+        var sword = _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(id)!;
+            var weapon = player.Weapons.First(each => _server.Api.Data.Get<WeaponMasterResponseData>(each.weapon_id).rarity == "R");
+            weapon.skill_flash = new()
+            {
+                skill_id = "skill-charge-defense",
+                level = 1,
+                time = new(),
+            };
+            return weapon.user_weapon_id;
+        });
+        var raised = clerk.Batch(new WeaponEnhanceRequestDto(sword, [], [], ["item-note-guarding-r"], 0)).weaponEnhance.up_skill;
+        Assert.Empty(raised.active);
+        Assert.Equal(("skill-charge-defense", 2), (raised.flash.skill_id, raised.flash.level));
+        var weapon = clerk.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Single(each => each.user_weapon_id == sword);
+        Assert.Equal(2, weapon.skill_flash.level);
+    }
+
     [Fact]
     public void TheCupboardTakesAKeyExceptOnceInTwoHours()
     {
