@@ -67,33 +67,42 @@ static class WeaponCalls
         var setting = call.Setting.skill;
         var active = new List<WeaponEnhanceActiveResponseData>();
         var items = notes.ConvertAll(id => call.Data.Get<ItemRow>(id));
+        // An idea is a skill like those that the weapon has learnt.
+        IEnumerable<(string Id, int Level)> skills = weapon.active_skill.Select(skill => (skill.skill_id, skill.level));
+        var idea = weapon.skill_flash;
+        if (idea != null)
+            skills = skills.Append((idea.skill_id, idea.level));
         foreach (var item in items)
         {
             if (
                 item.type != "skillup"
-                || !weapon.active_skill.Any(skill => CanLearn(skill.skill_id, skill.level, item))
-                    && !(weapon.skill_flash is { } idea && CanLearn(idea.skill_id, idea.level, item))
+                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call, item, row, skill.Id))
             )
                 throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
         }
+        int Risen(string skillId, int level) =>
+            Math.Min(
+                level
+                    + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
+                    + items.Count(item => Teaches(call, item, row, skillId)),
+                setting.active_skill_max_level
+            );
         foreach (var skill in weapon.active_skill)
         {
-            var level = Learnt(skill.skill_id, skill.level);
+            var level = Risen(skill.skill_id, skill.level);
             if (level == skill.level)
                 continue;
             skill.level = level;
             skill.time.update = call.Now;
             active.Add(skill.As<WeaponEnhanceActiveResponseData>());
         }
-
-        // What came to somebody in a fight is learnt like the rest.
         WeaponEnhanceFlashResponseData? flash = null;
-        if (weapon.skill_flash is { } had && Learnt(had.skill_id, had.level) is var better && better != had.level)
+        if (idea != null && Risen(idea.skill_id, idea.level) is var risen && risen > idea.level)
         {
-            had.level = better;
-            had.time.update = call.Now;
-            flash = had.As<WeaponEnhanceFlashResponseData>();
+            idea.level = risen;
+            idea.time.update = call.Now;
+            flash = idea.As<WeaponEnhanceFlashResponseData>();
         }
 
         WeaponEnhancePassiveResponseData? passive = null;
@@ -137,17 +146,6 @@ static class WeaponCalls
                 passive = passive,
                 flash = flash,
             };
-
-        bool CanLearn(string skillId, int level, ItemRow note) =>
-            level < setting.active_skill_max_level && Teaches(call, note, row, skillId);
-
-        int Learnt(string skillId, int level) =>
-            Math.Min(
-                level
-                    + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
-                    + items.Count(item => Teaches(call, item, row, skillId)),
-                setting.active_skill_max_level
-            );
     }
 
     static bool Teaches(Call call, ItemRow item, WeaponRow weapon, string skillId)
