@@ -356,8 +356,63 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Empty(Limited());
         Assert.Equal("present.invalid_present_id", clerk.Refused(new PresentOpenRequestDto(ticket.user_present_id, 0)));
 
+        // A ticket that was taken out is good until then too, and is bought back.
+        Give(clerk, item: "item-last-bell", quantity: 2);
+        var gold = Point(clerk, "gold");
+        clerk.Batch(new ItemCheckRequestDto(0));
+        Assert.Equal((0, gold + 1000), (Items(clerk, "item-last-bell"), Point(clerk, "gold")));
+
+        // Others wait for some days after they have come.
+        FinishTheFirstChapter(clerk);
+        _clock.Turn(24);
+        var cake = Assert.Single(Limited());
+        _clock.Turn(13 * 24);
+        Assert.Equal(cake.user_present_id, Assert.Single(Limited()).user_present_id);
+        _clock.Turn(24);
+        Assert.Empty(Limited());
+
         IEnumerable<PresentListPresentsResponseData> Limited() =>
             clerk.Batch(new PresentListRequestDto([new() { tab = "term" }], 0)).presentList.list[0].presents;
+    }
+
+    [Fact]
+    public void AFullShelfShowsInTheBagWhichOpensPageByPage()
+    {
+        var clerk = Enter("Wren");
+        var id = clerk.UserId;
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(id)!;
+            player.Point("weapon_box_limit").current = player.Weapons.Count;
+            player.Notes.Presents.Clear();
+            for (var i = 0; i < VeltoConfig.PRESENT_PAGE_SIZE + 20; i++)
+                player.Notes.Presents.Add(
+                    new()
+                    {
+                        Id = $"{i}",
+                        Reward = i == 0 ? new("weapon", null, "weapon-sword-harbour-issue", 1, 1) : new("stone", null, null, 1, 0),
+                        Sent = -i, // the newest first
+                    }
+                );
+            return true;
+        });
+
+        var pages = clerk.Batch(new PresentListRequestDto([new() { tab = "none" }, new() { tab = "none", page = 1 }], 0)).presentList.list;
+        // A page with less than this would be the last for the game.
+        Assert.Equal([VeltoConfig.PRESENT_PAGE_SIZE, 20], pages.Select(page => page.presents.Length));
+        Assert.Equal("0", Assert.Single(pages[0].presents, present => !present.openable).user_present_id);
+
+        var opened = clerk.Batch(new PresentOpenPackageRequestDto("none", null, 0)).presentOpenPackage;
+        Assert.Equal((0, true), (opened.weapon.quantity, opened.weapon.upper_limit));
+        Assert.Equal(VeltoConfig.PRESENT_PAGE_SIZE + 19, opened.stone.quantity);
+    }
+
+    [Fact]
+    public void WhereAThingCanBeFoundOneCanGo()
+    {
+        var told = _server.Api.Data.All<TutorialBattleRow>().Select(battle => battle.quest_id).ToList();
+        Assert.NotEmpty(told);
+        Assert.All(_server.Api.Data.All<ItemMasterResponseData>(), item => Assert.Empty((item.quest_ids ?? []).Intersect(told)));
     }
 
     [Fact]
