@@ -65,6 +65,28 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void WhoeverWasAwayForLongIsWelcomedEachTime()
+    {
+        var clerk = Enter("Wren");
+        Assert.Empty(Welcomes());
+        _clock.Turn(5 * 24); // four mornings missed
+        Assert.Empty(Welcomes());
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Turn(6 * 24);
+            Assert.Equal([1], Welcomes());
+            _clock.Turn(24);
+            Assert.Equal([2], Welcomes());
+        }
+
+        IEnumerable<int> Welcomes() =>
+            clerk
+                .Batch(new LogincampaignOpenRequestDto(0))
+                .logincampaignOpen.list.Where(each => each.login_campaign_id == "campaign-chair")
+                .Select(each => each.day);
+    }
+
+    [Fact]
     public void BreathComesBackAndDailyWorkBeginsAnewAtFive()
     {
         var clerk = Enter("Wren");
@@ -321,6 +343,13 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         for (var i = 0; i < 14; i++)
             clerk.Win("quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);
+        var together = clerk
+            .Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0))
+            .eventAchievementGetEventAchievements.list.Single()
+            .event_achievements.ToDictionary(static count => count.achievement_type, static count => count.quantity);
+        var beasts = _server.Api.Data.Get<QuestMasterResponseData>("quest-bells-1").wave.Length;
+        Assert.True(together["guild_event_schedule_point"] > 0);
+        Assert.InRange(together["guild_enemy_subjugation"], 14 * beasts, 14 * beasts * 5);
     }
 
     [Fact]
@@ -467,6 +496,49 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         static FriendListFriendListResponseData[] Friends(ApiClient player) =>
             player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
+    }
+
+    [Fact]
+    public void NobodyIsOfferedAFriendForWhomThereIsNoRoom()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
+        var id = anna.UserId;
+        _server.Api.Between(store => store.Find<Player>(id)!.Point("friend_limit").current = 0);
+        Assert.False(IsOffered(anna, ben) || IsOffered(ben, anna));
+
+        static bool IsOffered(ApiClient player, ApiClient other)
+        {
+            var profile = player.Batch(new ProfileGetRequestDto(other.UserId, 0)).profileGet;
+            var found = player.Batch(new FriendSearchRequestDto(profile.search_user_id, 0)).friendSearch;
+            Assert.Equal(found.is_requestable, profile.is_requestable);
+            return found.is_requestable;
+        }
+    }
+
+    [Fact]
+    public void AFriendFightsOnlyAsLongAsHisBattle()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        anna.Batch(new FriendPendingRequestDto([ben.UserId], 0));
+        ben.Batch(new FriendApproveRequestDto([anna.UserId], 0));
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var battle = ben.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
+        Assert.Equal(battle, Friend().battle.battle_id);
+        anna.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battle, "", "friend", 0));
+        Assert.True(anna.Batch(new BattleGetUsersInfoRequestDto(battle, [ben.UserId], 0)).battleGetUsersInfo.users.Single().friend);
+
+        _server.Api.Between(store =>
+        {
+            store.Remove(store.Find<Battle>(battle)!);
+            return true;
+        });
+        Assert.Null(Friend().battle);
+
+        FriendListFriendListResponseData Friend() => anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Single();
     }
 
     [Fact]
