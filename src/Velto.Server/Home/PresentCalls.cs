@@ -29,7 +29,7 @@ static class PresentCalls
                                     user_present_id = present.Id,
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
-                                    openable = present.Opened == 0,
+                                    openable = present.Opened == 0 && !IsFull(call, present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -63,9 +63,7 @@ static class PresentCalls
         foreach (var present in presents)
         {
             var reward = present.Reward.ToDto();
-            var full =
-                reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
-                || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
+            var full = IsFull(call, reward);
             if (!full)
             {
                 present.Opened = call.Now;
@@ -104,6 +102,11 @@ static class PresentCalls
         call.Player.Notes.Presents.RemoveAll(opened.Contains);
         return answer;
     }
+
+    /// <summary>Whether the player has no room for it.</summary>
+    static bool IsFull(Call call, RewardDto reward) =>
+        reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
+        || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {
