@@ -310,7 +310,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.True(clerk.Win("quest-hunt-1").hunt_rate.after > 0);
         int Letters(string about) =>
             clerk
-                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .Batch(new PresentListRequestDto([new() { tab = "term" }], 0))
                 .presentList.list[0]
                 .presents.Count(present => present.description.StartsWith(about));
         Assert.Equal(0, Letters("Stocktaking"));
@@ -336,6 +336,33 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         IEnumerable<PresentListPresentsResponseData> Limited() =>
             clerk.Batch(new PresentListRequestDto([new() { tab = "term" }], 0)).presentList.list[0].presents;
+    }
+
+    [Fact]
+    public void AWeaponThatFindsNoRoomSaysSoBeforeItIsOpened()
+    {
+        var clerk = Enter("Wren");
+        var user = clerk.UserId; // asked for here: the server answers nobody between requests
+        SetRoom(0);
+        Assert.False(Gift().openable);
+        SetRoom(1);
+        Assert.True(Gift().openable);
+
+        PresentListPresentsResponseData Gift() =>
+            clerk
+                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .presentList.list[0]
+                .presents.Single(static present => present.reward.reward_type == "weapon");
+
+        void SetRoom(int room) =>
+            _server.Api.Between(store =>
+            {
+                var player = store.Find<Player>(user)!;
+                player.Point("weapon_box_limit").current = player.Weapons.Count + room;
+                if (!player.Notes.Presents.Exists(static present => present.Reward.Kind == "weapon"))
+                    player.Notes.Presents.Add(new() { Id = "moth", Reward = new("weapon", null, "weapon-bio-polite-moth", 1, 1) });
+                return true;
+            });
     }
 
     [Fact]
