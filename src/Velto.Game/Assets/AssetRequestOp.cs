@@ -122,5 +122,5 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
         AssetData = null;
     }
 
-    public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.AddUnloadTrigger(triggerObject, this);
+    public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.SetUnloadTrigger(triggerObject, this);
 }

@@ -210,7 +210,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             {
                 errors.Add(error);
                 if (onError is not null)
-                    fatal ??= error;
+                    fatal = error;
             }
             PreDownloadProgress = fatal is null ? (float)answered / total : 0;
         }
@@ -223,7 +223,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     public IAssetRequestOp LoadAsset(string assetBundleName, string? assetName, SceneObject? unloadTriggerObject)
     {
         var request = new AssetRequestOp(assetBundleName, assetName);
-        AddUnloadTrigger(unloadTriggerObject, request);
+        SetUnloadTrigger(unloadTriggerObject, request);
         request.Start();
         return request;
     }
@@ -239,10 +239,12 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         return group;
     }
 
-    internal void AddUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
+    internal void SetUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
     {
-        if (triggerObject != null)
-            _unloadTriggers.Add((triggerObject, request));
+        if (triggerObject == null)
+            return;
+        _unloadTriggers.RemoveAll(trigger => trigger.Request == request);
+        _unloadTriggers.Add((triggerObject, request));
     }
 
     protected override void OnLateFrame()

@@ -99,8 +99,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             loopStart = loop.start;
             property.UnloadAsset();
         }
-        // The area may have been left meanwhile, or have asked twice.
-        if (request.GetAsset<Sound>(0) is not { } clip)
+        // The area may have been left meanwhile, just now even, or have asked twice.
+        if (request.GetAsset<Sound>(0) is not { } clip || !ReferenceEquals(_unloadTriggers.GetValueOrDefault(audioTag), trigger))
             return false;
         if (_loaded.ContainsKey((audioId, audioTag)))
             request.UnloadAsset();

@@ -158,8 +158,12 @@ public partial class WorkUtility
         return weapon;
     }
 
-    /// <summary>What has no term is always open.</summary>
-    public bool CheckTerm(ITermData? term) => term is null || DateUtils.WithIn(DateUtils.Now(), term);
+    /// <summary>What has no term is always open. An end of 0 does not mean "never" here: it is long past.</summary>
+    public bool CheckTerm(ITermData? term)
+    {
+        var now = DateUtils.Now();
+        return term is null || DateUtils.ToUnixTime(term.Start) <= now && now <= DateUtils.ToUnixTime(term.End);
+    }
 
     static WorkManager Works => ServiceContainer.WorkManager;
     static VeltoMasterToDictionaryManager MasterMaps => ServiceContainer.VeltoMasterToDictionaryManager;

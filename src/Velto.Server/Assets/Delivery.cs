@@ -51,7 +51,7 @@ sealed class Delivery(string folder)
             (string name) => Results.Redirect("/assets/files/" + Uri.EscapeDataString(name))
         );
         app.MapGet(
-            "/contents/tutorial/{name}",
+            "/tolvane/contents/tutorial/{name}",
             (string name) =>
                 Movies().FirstOrDefault(file => file.Name == name) is { } movie
                     ? Results.File(movie.FullName, "application/octet-stream")

@@ -80,7 +80,9 @@ static class BattleResults
         var gold = Lifted(now.Gold, "gold_up");
         var characters = player
             .CurrentDeck.characters.Where(chair => chair.character_id != "")
-            .Select(chair => Grow(call, chair.character_id, exp))
+            .Select(chair =>
+                Grow(call, chair.character_id, exp, quest.battle_type == "labyrinth" ? null : BoostOf(call, chair.character_id))
+            )
             .ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
@@ -138,14 +140,16 @@ static class BattleResults
         return result;
     }
 
-    static BattleResultCharactersResponseData Grow(Call call, string characterId, int exp)
-    {
-        var character = call.Player.Character(characterId);
-        var boost = call
+    static CharacterExpAdjustmentMasterResponseData? BoostOf(Call call, string characterId) =>
+        call
             .Data.All<CharacterExpAdjustmentMasterResponseData>()
             .FirstOrDefault(row =>
                 row.character_ids.Contains(characterId) && row.term != null && Conditions.Open(call, row.term.start, row.term.end)
             );
+
+    static BattleResultCharactersResponseData Grow(Call call, string characterId, int exp, CharacterExpAdjustmentMasterResponseData? boost)
+    {
+        var character = call.Player.Character(characterId);
         if (boost != null)
             exp = exp * boost.adjustment / 100;
         var special = character.special_attack?.skill_id;
@@ -203,7 +207,7 @@ static class BattleResults
                     time = new() { create = call.Now },
                 }
             );
-        var together = schedule.event_type == "collective" ? Together.Of(call, schedule.event_schedule_id) : null;
+        var together = Together.In(call, schedule.event_schedule_id);
         if (together != null)
             points *= BellsPerPoint;
         mine.point = checked(mine.point + points);

@@ -142,20 +142,19 @@ static class QuestCalls
                     .Select(id => new EventAchievementGetEventAchievementsListResponseData
                     {
                         event_schedule_id = id,
-                        event_achievements =
-                        [
-                            .. call
-                                .Data.All<EventAchievementRewardMasterResponseData>()
-                                .Where(row => row.event_schedule_id == id)
-                                .Select(row => new EventAchievementGetEventAchievementsEventAchievementsResponseData
-                                {
-                                    achievement_type = row.achievement_type,
-                                    achievement_type_ids = row.achievement_type_ids,
-                                    quantity = Together.Of(call, id).Now.Points,
-                                }),
-                        ],
+                        event_achievements = Together.In(call, id) is { Now: var now }
+                            ? [Reached("guild_event_schedule_point", id, now.Points), Reached("guild_enemy_subjugation", id, now.Kills)]
+                            : [],
                     }),
             ],
+        };
+
+    static EventAchievementGetEventAchievementsEventAchievementsResponseData Reached(string type, string scheduleId, int quantity) =>
+        new()
+        {
+            achievement_type = type,
+            achievement_type_ids = [scheduleId],
+            quantity = quantity,
         };
 
     [Endpoint("event_achievement.provideReward")]

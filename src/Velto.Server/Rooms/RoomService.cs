@@ -243,7 +243,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             case CreateRoom { Name: var name } create:
             {
                 var error = _rooms.ContainsKey(name) ? ErrorCode.RoomAlreadyExists : Join(session, name, create.Options, out _);
-                var (room, options, members) = _rooms.GetValueOrDefault(name);
+                var (room, options, members) = error is null ? _rooms[name] : default;
                 Answer(
                     session,
                     create,
@@ -260,14 +260,14 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             case JoinRoom { Room.Name: var name } join:
             {
                 var error = _rooms.ContainsKey(name) ? Join(session, name, null, out _) : ErrorCode.RoomNotFound;
-                var (_, options, members) = _rooms.GetValueOrDefault(name);
+                var (_, options, members) = error is null ? _rooms[name] : default;
                 Answer(session, join, new JoinRoomAck { Options = options, Sessions = { Names(members) } }, error);
                 break;
             }
             case JoinOrCreateRoom { Name: var name } enter:
             {
                 var error = Join(session, name, enter.Options, out var created);
-                var (room, options, members) = _rooms.GetValueOrDefault(name);
+                var (room, options, members) = error is null ? _rooms[name] : default;
                 Answer(
                     session,
                     enter,

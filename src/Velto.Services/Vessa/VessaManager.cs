@@ -266,6 +266,7 @@ public static class VessaManager
         names
             .Select(static name => Internal.DataManager.GetAssetBundleItemByName(name))
             .OfType<Item>()
+            .Where(static item => item.IsValid)
             .SelectMany(static item => item.GetFamily())
             .Distinct()
             .Sum(static item => (long)GetAssetBundleSizeToDownload(item));
@@ -276,6 +277,7 @@ public static class VessaManager
         names
             .Select(static name => Internal.DataManager.GetResourceItemByName(name))
             .OfType<Item>()
+            .Where(static item => item.IsValid)
             .Sum(static item => (long)GetResourceSizeToDownload(item));
 
     public static int GetResourceSizeToDownload(Item item) => Internal.Caching.IsLatestResourceCached(item) ? 0 : item.size;

@@ -403,6 +403,20 @@ public sealed class BattleCourseTests : IDisposable
     }
 
     [Fact]
+    public void AnEnemyMayLookAtThePlayersBeforeItChanges()
+    {
+        var data = _server.Api.Data;
+        data.Get<EnemyStatusChangeMasterResponseData>("change-sea").triggers[0].trigger_target = "other";
+        foreach (var enemy in data.All<EnemyMasterResponseData>())
+            enemy.enemy_status_change_ids = ["change-sea"];
+        data.Pack();
+        using var fighter = Fighter();
+        Enter(fighter, Row);
+        var change = Assert.Single(fighter.Work.CurrentEnemyParty.GetActiveBattleCharacters()[0].EnemyStatusChangeTriggerDataList!);
+        Assert.Equal(fighter.Work.PlayerParty.GetAliveCharacters(), change.triggers[0].TargetCharacters);
+    }
+
+    [Fact]
     public void OnlyWhoDefendsHimselfHasItCounted()
     {
         using var fighter = Fighter();

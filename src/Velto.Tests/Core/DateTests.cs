@@ -54,6 +54,15 @@ public class DateTests : EngineTest
         Assert.Equal(202603011305, DateUtils.ToAD(new DateTime(2026, 3, 1, 13, 5, 9)));
     }
 
+    [Fact]
+    public void WhatHasAnEndOfZeroIsOverUnlessItIsACampaign()
+    {
+        var term = new TermData { Start = DateTime.UnixEpoch, End = DateTime.UnixEpoch };
+        Assert.True(DateUtils.WithIn(DateUtils.Now(), term));
+        Assert.False(new WorkUtility().CheckTerm(term));
+        Assert.True(new WorkUtility().CheckTerm(null));
+    }
+
     [Theory]
     [InlineData(30 * Second, "1m")]
     [InlineData(Hour - Second, "59m")]

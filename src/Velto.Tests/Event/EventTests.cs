@@ -89,3 +89,14 @@ public class HuntHoursTests
     public void HoursAreNumberedAndCountedInThePlayersOwnDay(int shift, int hour, int number, bool isOpen, int left) =>
         Assert.Equal(new(number, isOpen, left * Hour), HuntHours.At(Windows, shift * Hour, hour * Hour));
 }
+
+public class EventDaysTests
+{
+    [Theory]
+    [InlineData("SUN_OR_SAT", DayOfWeek.Saturday, 2)]
+    [InlineData("SUN_OR_SAT", DayOfWeek.Sunday, 1)]
+    [InlineData("MON", DayOfWeek.Tuesday, 0)]
+    [InlineData("every day", DayOfWeek.Tuesday, 5)]
+    public void AnEventsDaysEndWithTheWeek(string days, DayOfWeek today, int count) =>
+        Assert.Equal(count, EventTopWork.DaysOnEnd(today, new WorkUtility().DayOfWeekStringToEnum(days)));
+}

@@ -43,6 +43,19 @@ public class PopupTests : GameTest
         Assert.Empty(Kernel.Container.Manager<SimplePopupViewModel>());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATapBesideClosesOnlyWhatHasACross(bool isWithoutCross)
+    {
+        var popup = Request("news");
+        popup.PopupData = new SimplePopupData { BodyText = "news", DisableCloseButton = isWithoutCross };
+        Engine.TurnSeconds(1);
+        new ScriptedPlayer(Engine).PressAt(new(0, 800));
+        Engine.TurnSeconds(1);
+        Assert.Equal(isWithoutCross ? [] : ["news no"], _closed);
+    }
+
     [Fact]
     public void AMessageGrowsWithItsText()
     {

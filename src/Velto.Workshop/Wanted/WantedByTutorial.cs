@@ -9,9 +9,7 @@ sealed class WantedByTutorial : IWants
         [
             .. Want.Always(TutorialTipsDefine.deck_edit),
             .. Want.Always(
-                ((string[])[".webp", ".ogg"]).Select(static ending =>
-                    Path.ChangeExtension(new Uri(TutorialMovieDefine.PV_PATH).AbsolutePath[1..], ending)
-                )
+                ((string[])[".webp", ".ogg"]).Select(static ending => Path.ChangeExtension(TutorialMovieDefine.PV_FILE, ending))
             ),
         ];
 }

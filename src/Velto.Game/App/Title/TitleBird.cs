@@ -10,7 +10,7 @@ public class TitleBird : Component
     readonly Sprite? _sprite1 = Sprite.Named("title_bird_up"),
         _sprite2 = Sprite.Named("title_bird_down");
     readonly Vector2 _speed = new(GameRandom.Range(1.5f, 2.5f), GameRandom.Range(0.3f, 0.75f));
-    int _cnt = GameRandom.Range(0, 6);
+    int _cnt;
 
     protected override void OnFrame()
     {

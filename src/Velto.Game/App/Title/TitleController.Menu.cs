@@ -95,6 +95,7 @@ public partial class TitleController
                 data.Title = I18nHelper.Get(titleKey);
                 data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice(cancelKey, okKey);
+                data.DynamicBgType = DynamicBgType.NONE; // the title stays in sight
             },
             onClose: isCancel =>
             {

@@ -99,7 +99,8 @@ sealed class BattleBuilder
                                 Enemy(battle.Party.BattlePartyScore, enemy, index, place, isLastWave: index == waves!.Length - 1)
                         )
                         .ToList();
-                    var party = new BattleParty(BattleUtility.GetEnemyPartyId(index), enemies, index);
+                    // Whoever changes may look at the other side.
+                    var party = new BattleParty(BattleUtility.GetEnemyPartyId(index), enemies, index).SetBattleData(battle);
                     foreach (var enemy in enemies)
                         enemy.SetBattleParty(party);
                     if (EnemiesChange)
@@ -111,7 +112,6 @@ sealed class BattleBuilder
                         BgmId = quest?.wave?.ElementAtOrDefault(index)?.bgm_id,
                     };
                     wave.SetEnemyParty(battle, party);
-                    party.SetBattleData(battle);
                     return wave;
                 }
             ),

@@ -55,23 +55,27 @@ public abstract partial class BaseBattleWork
 
         // From before the request on: the answer may come before the room has confirmed it.
         ISnapshotEventData? snapshot = null;
-        using var answers = OnEnqueueCommandDataObservable.Subscribe(record =>
-        {
-            if (isHostTmp)
-                return;
-            if (record is ISnapshotEventData answer && answer.RequestUserId == MyUserId)
-                snapshot = answer;
-            else if (record is IMigrationHostCompleteEventData && record.SenderUserId != MyUserId)
+        using (
+            OnEnqueueCommandDataObservable.Subscribe(record =>
             {
-                // The old host may have left without an answer.
-                VeltoLogger.Info("[_JoinUser] SendRequestSnapshotEvent");
-                SendRequestSnapshotEvent(null);
-            }
-        });
-        await Answer.To(done => SendJoinUserEvent((_, _) => done()));
+                if (isHostTmp)
+                    return;
+                if (record is ISnapshotEventData answer && answer.RequestUserId == MyUserId)
+                    snapshot = answer;
+                else if (record is IMigrationHostCompleteEventData && record.SenderUserId != MyUserId)
+                {
+                    // The old host may have left without an answer.
+                    VeltoLogger.Info("[_JoinUser] SendRequestSnapshotEvent");
+                    SendRequestSnapshotEvent(null);
+                }
+            })
+        )
+        {
+            await Answer.To(done => SendJoinUserEvent((_, _) => done()));
+            await Wait.Until(() => isHostTmp || IsHost || snapshot is not null);
+        }
         if (!isHostTmp)
         {
-            await Wait.Until(() => IsHost || snapshot is not null);
             if (snapshot is null)
             {
                 VeltoLogger.Info("[_JoinUser] ApplySnapshotFromServerData");
@@ -94,10 +98,7 @@ public abstract partial class BaseBattleWork
         var strangers = (party.Users ?? []).Select(static user => user.Id).Where(id => PlayerParty.GetBattleUser(id) is null).ToList();
         if (strangers.Count == 0)
             return;
-        List<BattleUser>? found = null;
-        GetUsersInfo(BattleId, strangers, users => found = users);
-        await Wait.Until(() => found is not null);
-        foreach (var user in found!)
+        foreach (var user in await Answer.Of<List<BattleUser>>(done => GetUsersInfo(BattleId, strangers, done)))
         {
             foreach (var character in user.BattleCharacters)
                 SettingDelegateBattleCharacter(character);

@@ -66,8 +66,8 @@ public partial class BattleParty
         foreach (var (_, effects) in _characterOtherPassiveBuffs)
         foreach (var effect in effects)
             if (effect.Effect == effectType)
-                sum += ValueFor(effect, battleCharacter)?.ValueX ?? 0;
-        return Math.Min(sum, VeltoConfig.INGAME_BUFF_MAX_RATE);
+                sum = Math.Min(sum + (ValueFor(effect, battleCharacter)?.ValueX ?? 0), VeltoConfig.INGAME_BUFF_MAX_RATE);
+        return sum;
     }
 
     public bool IsContainEffectType(SkillEffectType effectType)

@@ -145,18 +145,16 @@ public partial class EventTopWork : BaseWork
             .QuestGroupDataManager.GetQuestsFromGroup(questGroupId, true)
             .Find(Works.UserQuestDataManager.IsOpenQuest)
             ?.ConditionSet;
-        if (Of(ConditionType.DAY_OF_TIME).FirstOrDefault(Works.ConditionDataManager.CheckConditionSatisfied) is { } hours)
+        var hours = Of(ConditionType.DAY_OF_TIME);
+        if (Array.Find(hours, Works.ConditionDataManager.CheckConditionSatisfied) is { } open)
         {
             var midnight = DateUtils.ToUnixTime(DateUtils.ToJstDateTime(Now).Date) - JAPAN;
-            return Term(midnight + hours.Start, midnight + hours.End);
+            return Term(midnight + open.Start, midnight + open.End);
         }
-        if (Of(ConditionType.DAY_OF_WEEK).FirstOrDefault()?.DayOfWeeks is not { } days)
-            return null;
+        if (Of(ConditionType.DAY_OF_WEEK) is not [{ DayOfWeeks: { } days }, ..])
+            return hours.Length == 0 ? null : new TermData(); // over for today
         var today = DateUtils.ToServerDateTime(Now);
-        var end = today;
-        while (days.Contains(end.DayOfWeek) && end < today.AddDays(7))
-            end = end.AddDays(1);
-        return Term(Begin(today), Begin(end));
+        return Term(Begin(today), Begin(today.AddDays(DaysOnEnd(today.DayOfWeek, days))));
 
         IConditionData[] Of(ConditionType type) => Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, type) ?? [];
         static long Begin(DateTime day) =>
@@ -164,4 +162,14 @@ public partial class EventTopWork : BaseWork
     }
 
     const long JAPAN = 9 * 3_600_000;
+
+    /// <summary>How long the days last without a break, from today on. A list of the whole week ends with the week.</summary>
+    public static int DaysOnEnd(DayOfWeek today, IEnumerable<DayOfWeek> days)
+    {
+        var count = 0;
+        foreach (var day in days)
+            if ((int)day == ((int)today + count) % 7)
+                count++;
+        return count;
+    }
 }

@@ -19,8 +19,8 @@ public class SimplePopupView : SimplePopupViewBase
             SetupContentByType(message);
             SetupBgImage(message);
             _closeButton?.Object.Active = !message.DisableCloseButton;
-            // It comes unasked: a tap that was meant for the screen must not take it away unread.
-            if (Popup!.IsAlert)
+            // Only its buttons close it. Or it comes unasked: a tap that was meant for the screen must not take it away unread.
+            if (message.DisableCloseButton || Popup!.IsAlert)
                 _closeButtonTemplate?.Object.Active = false;
         }
         return base.CreatePopup(data);

@@ -9,8 +9,8 @@ public class BlurBGView : Component
     Image _bgRawImage;
     int _renderTextureHeight = 360,
         _maxStackBG = 2,
-        _blurSize = 4,
-        _blurIterations = 2;
+        _blurSize = 1,
+        _blurIterations = 1;
     readonly Stack<Texture> _stack = [];
     Texture[] _renderTextures = [];
 

@@ -82,7 +82,7 @@ public sealed class DataManager : IDatabase
     }
 
     // An unknown state could mean anything, so the whole list counts as unreadable.
-    static Proto.Database? Parse(byte[] bytes)
+    internal static Proto.Database? Parse(byte[] bytes)
     {
         try
         {

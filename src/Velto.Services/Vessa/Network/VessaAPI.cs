@@ -36,7 +36,7 @@ sealed class VessaAPI
             CreateUrl(ApiRevision),
             (data, error) =>
             {
-                if (error is null && Parse(Proto.Database.Parser, data) is { } database)
+                if (error is null && data is not (null or []) && DataManager.Parse(data) is { } database)
                     onComplete(database.Revision, null);
                 else
                     onComplete(0, error ?? CreateEmptyDataError());
@@ -72,12 +72,17 @@ sealed class VessaAPI
 
     static Error CreateEmptyDataError() => new(DownloadErrorCode.NetworkUnknownReason, "Vessa server returned empty data");
 
-    static T? Parse<T>(Google.Protobuf.MessageParser<T> parser, byte[]? data)
-        where T : class, Google.Protobuf.IMessage<T>
+    // As in the list of assets, an unknown state could mean anything.
+    static Proto.UrlList? Parse(byte[]? data)
     {
         try
         {
-            return data is null or [] ? null : parser.ParseFrom(data);
+            return
+                data is not (null or [])
+                && Proto.UrlList.Parser.ParseFrom(data) is var list
+                && list.Url.All(static url => url.State is Proto.Url.Types.State.Latest or Proto.Url.Types.State.Old)
+                ? list
+                : null;
         }
         catch (Google.Protobuf.InvalidProtocolBufferException)
         {
@@ -127,7 +132,7 @@ sealed class VessaAPI
 
     void Fetch(List<(string ObjectName, FileTransfer File)> batch, DataTransfer answer)
     {
-        var urls = answer.Error is null ? Parse(Proto.UrlList.Parser, answer.Data)?.Url : null;
+        var urls = answer.Error is null ? Parse(answer.Data)?.Url : null;
         var error =
             answer.Error
             ?? (

@@ -3,35 +3,24 @@ namespace Velto.InGame;
 // Who uses a skill is marked by it until his command is complete, which other skills and the computer ask for.
 public abstract partial class BaseCommandHandler
 {
-    // The rules kill when a command is executed. The victim must not fall before the blow has reached him.
-    readonly List<ISkillResult[]> _blowsUnderWay = [];
-
     /// <returns>To be disposed of with its presentation, which may fail, or end with the battle, before the blow has landed.</returns>
     protected IDisposable BeginBlow(ISkillResult[] results)
     {
-        _blowsUnderWay.Add(results);
-        VMHelper.HoldCombo(results);
-        return Disposable.Create(() => ForgetBlow(results));
+        var blows = VMHelper.BlowsUnderWay; // at the end of the battle nobody is there to ask for them
+        blows.Add(results);
+        return Disposable.Create(() => blows.Remove(results));
     }
 
     // When it lands: deaths and the end of the wave wait for it.
     protected void EndBlow(ISkillResult[] results)
     {
-        if (ForgetBlow(results))
+        if (VMHelper.BlowsUnderWay.Remove(results))
             VMHelper.SyncBattleComboVM();
-    }
-
-    bool ForgetBlow(ISkillResult[] results)
-    {
-        var isUnderWay = _blowsUnderWay.Remove(results);
-        if (isUnderWay)
-            VMHelper.ReleaseCombo(results);
-        return isUnderWay;
     }
 
     bool IsBlowUnderWay(string targetId)
     {
-        foreach (var blow in _blowsUnderWay)
+        foreach (var blow in VMHelper.BlowsUnderWay)
         foreach (var result in blow)
             if (result.TargetId == targetId)
                 return true;

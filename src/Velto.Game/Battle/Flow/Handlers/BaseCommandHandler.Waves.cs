@@ -93,7 +93,7 @@ public abstract partial class BaseCommandHandler
 
     bool HaveAllEnemiesFallen()
     {
-        if (IsExecutingSpecialSkill || _blowsUnderWay.Count > 0)
+        if (IsExecutingSpecialSkill || VMHelper.BlowsUnderWay.Count > 0)
             return false;
         VMHelper.SyncBattleCharaVM();
         var enemies = VMHelper.EnemyPartyVM.BattleUsers;

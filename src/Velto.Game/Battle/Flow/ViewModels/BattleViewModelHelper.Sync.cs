@@ -5,8 +5,6 @@ public partial class BattleViewModelHelper
 {
     static readonly List<BattleUser> Nobody = [];
 
-    int _hitsUnderWay;
-
     List<BattleUser> ShownEnemies => IsCurrentWaveShown ? EnemyParty.BattleUsers : Nobody;
 
     void ForEachUser(Action<BattleViewModelHelper, BattleUser> sync)
@@ -209,17 +207,19 @@ public partial class BattleViewModelHelper
                 Put(slots[i].CoolDownTimeProperty, skill.GetCooldownTime());
     }
 
-    /// <summary>The rules have counted the hits of a skill before it is seen; the counter waits for <see cref="ReleaseCombo"/>.</summary>
-    public void HoldCombo(ISkillResult[] results) => _hitsUnderWay += ComboHitsOf(results);
-
-    public void ReleaseCombo(ISkillResult[] results) => _hitsUnderWay -= ComboHitsOf(results);
-
-    int ComboHitsOf(ISkillResult[] results) => results.Sum(result => result.TargetId == PlayerParty.Id ? result.AddComboCount : 0);
+    /// <summary>The results of skills that the rules have applied and nobody has seen yet: no victim falls and no hit is counted before.</summary>
+    public List<ISkillResult[]> BlowsUnderWay { get; } = [];
 
     public void SyncBattleComboVM()
     {
-        Put(ComboVM.ComboCountProperty, Math.Max(0, PlayerParty.ComboCount - _hitsUnderWay));
-        Put(ComboVM.ComboTimeLeftRatioProperty, PlayerParty.ComboTimeLeftRatio);
+        var party = PlayerParty;
+        var seen = party.ComboCount;
+        foreach (var blow in BlowsUnderWay)
+        foreach (var result in blow)
+            if (result.TargetId == party.Id)
+                seen -= result.AddComboCount;
+        Put(ComboVM.ComboCountProperty, Math.Max(0, seen));
+        Put(ComboVM.ComboTimeLeftRatioProperty, party.ComboTimeLeftRatio);
     }
 
     public void SyncBattleRewardVM()

@@ -61,6 +61,9 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     public int DebuffIncreaseCount { get; set; }
     public int BreakIncreaseCount { get; set; }
 
+    /// <summary>What the fighter's own skills and weapons give for the whole battle.</summary>
+    public SelfPassives[] PassiveBuffs => [_weaponSelfPassiveBuffs, _characterSelfPassiveBuffs];
+
     /// <summary>Everything that runs out, in the order in which it counts.</summary>
     public BuffStatus[] ActiveBuffs =>
         _activeBuffs ??= [
@@ -243,11 +246,16 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     public void MinusBuffStatus(SkillEffectType effectType)
     {
         DeleteBuffStatus(effectType, false);
+        DeleteDebuffStatus(effectType);
+        ClearBuffChache();
+    }
+
+    void DeleteDebuffStatus(SkillEffectType effectType)
+    {
         foreach (var debuff in _debuffs)
             if (debuff.Effect == effectType)
                 Forget(debuff);
         _debuffs.RemoveAll(debuff => debuff.Effect == effectType);
-        ClearBuffChache();
     }
 
     public void MinusAllBuffStatus()
@@ -322,15 +330,10 @@ public partial class BattleBuff(BattleCharacter battleCharacter)
     /// <summary>Uses up what works only once.</summary>
     public void DeleteOncePassiveBuff(SkillEffectType effectType)
     {
-        Delete(_weaponSelfPassiveBuffs);
-        Delete(_characterSelfPassiveBuffs);
-        _heldEffectsKnown = false;
-
-        void Delete(SelfPassives map)
-        {
+        foreach (var map in PassiveBuffs)
             if (map.TryGetValue(effectType, out var effects) && effects.RemoveAll(static effect => effect.Once) > 0 && effects.Count == 0)
                 map.Remove(effectType);
-        }
+        _heldEffectsKnown = false;
     }
 
     /// <inheritdoc cref="DeleteOncePassiveBuff"/>
