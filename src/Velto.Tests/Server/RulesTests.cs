@@ -65,6 +65,28 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void WhoeverWasAwayForLongIsWelcomedEachTime()
+    {
+        var clerk = Enter("Wren");
+        Assert.Empty(Welcomes());
+        _clock.Turn(5 * 24); // four mornings missed
+        Assert.Empty(Welcomes());
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Turn(6 * 24);
+            Assert.Equal([1], Welcomes());
+            _clock.Turn(24);
+            Assert.Equal([2], Welcomes());
+        }
+
+        IEnumerable<int> Welcomes() =>
+            clerk
+                .Batch(new LogincampaignOpenRequestDto(0))
+                .logincampaignOpen.list.Where(each => each.login_campaign_id == "campaign-chair")
+                .Select(each => each.day);
+    }
+
+    [Fact]
     public void BreathComesBackAndDailyWorkBeginsAnewAtFive()
     {
         var clerk = Enter("Wren");
