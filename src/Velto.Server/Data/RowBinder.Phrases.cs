@@ -164,7 +164,7 @@ partial class RowBinder
         }
     }
 
-    /// <summary>"damage one 100%..140% hit 95 break 10", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
+    /// <summary>"damage one 100%..140% hit 95 break 10 if zoo other 0 else 80%", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
     string? Effect(Phrase record, List<string> words, int levels)
     {
         if (words.Count < 2)
@@ -191,11 +191,10 @@ partial class RowBinder
             _ => "physical_attack",
         };
         var values = new RowRecord(record.Node.Line);
-        void Set(string member, string text) =>
-            values.Members[member] = new RowList(
-                [new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)],
-                record.Node.Line
-            );
+        string? otherwise = null;
+        RowList Levels(string text) =>
+            new([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
+        void Set(string member, string text) => values.Members[member] = Levels(text);
         Set("hit", "100");
         for (var i = 2; i < words.Count; i++)
         {
@@ -242,12 +241,23 @@ partial class RowBinder
                         record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
                         i += 2;
                         break;
+                    case "else":
+                        otherwise = next;
+                        break;
                     default:
                         return $"'{word}' means nothing to an effect";
                 }
             }
         }
         record.Node.Members["trigger_true"] = values;
+        if (otherwise != null)
+        {
+            var others = new RowRecord(record.Node.Line);
+            foreach (var (member, value) in values.Members)
+                others.Members[member] = value;
+            others.Members["x_value"] = Levels(otherwise);
+            record.Node.Members["trigger_false"] = others;
+        }
         return null;
     }
 

@@ -332,7 +332,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.True(clerk.Win("quest-hunt-1").hunt_rate.after > 0);
         int Letters(string about) =>
             clerk
-                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .Batch(new PresentListRequestDto([new() { tab = "term" }], 0))
                 .presentList.list[0]
                 .presents.Count(present => present.description.StartsWith(about));
         Assert.Equal(0, Letters("Stocktaking"));
