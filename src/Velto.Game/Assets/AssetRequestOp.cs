@@ -112,7 +112,8 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
         if (IsDone)
             return;
         IsDone = IsCanceled = true;
-        VessaManager.CancelLoadingAssetBundle(_loadId);
+        if (_loadId > 0) // else it has not begun
+            VessaManager.CancelLoadingAssetBundle(_loadId);
     }
 
     public void UnloadAsset()

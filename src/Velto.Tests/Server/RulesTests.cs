@@ -65,6 +65,28 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void WhoeverWasAwayForLongIsWelcomedEachTime()
+    {
+        var clerk = Enter("Wren");
+        Assert.Empty(Welcomes());
+        _clock.Turn(5 * 24); // four mornings missed
+        Assert.Empty(Welcomes());
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Turn(6 * 24);
+            Assert.Equal([1], Welcomes());
+            _clock.Turn(24);
+            Assert.Equal([2], Welcomes());
+        }
+
+        IEnumerable<int> Welcomes() =>
+            clerk
+                .Batch(new LogincampaignOpenRequestDto(0))
+                .logincampaignOpen.list.Where(each => each.login_campaign_id == "campaign-chair")
+                .Select(each => each.day);
+    }
+
+    [Fact]
     public void BreathComesBackAndDailyWorkBeginsAnewAtFive()
     {
         var clerk = Enter("Wren");
@@ -310,7 +332,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.True(clerk.Win("quest-hunt-1").hunt_rate.after > 0);
         int Letters(string about) =>
             clerk
-                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .Batch(new PresentListRequestDto([new() { tab = "term" }], 0))
                 .presentList.list[0]
                 .presents.Count(present => present.description.StartsWith(about));
         Assert.Equal(0, Letters("Stocktaking"));
