@@ -45,7 +45,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
 
-    protected override void OnWake() => _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+    protected override void OnWake()
+    {
+        _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+        VeltoAssetManager.HurryFor(this); // eleven people and all that they do are far over a hundred files
+    }
 
     protected override void OnLateFrame()
     {
