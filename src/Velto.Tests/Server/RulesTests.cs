@@ -62,6 +62,27 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
         Assert.Equal(9, Point(clerk, "login_continuous"));
+
+        // Who has got on in the story meanwhile has more to come for.
+        var id = clerk.UserId;
+        _server.Api.Between(store =>
+        {
+            store
+                .Find<Player>(id)!
+                .Quests.Add(
+                    new()
+                    {
+                        quest_id = "quest-main-2-4",
+                        time = new() { clear = 1 },
+                        clear_count = new(),
+                    }
+                );
+            return true;
+        });
+        Assert.Equal(
+            "campaign-pockets",
+            Assert.Single(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list).login_campaign_id
+        );
     }
 
     [Fact]
