@@ -118,7 +118,7 @@ static class BattleResults
             score_bonus_up = now.Score.Bonus,
         };
         if (schedule != null)
-            result.event_point = EventPoints(call, schedule, now.CharacterExp);
+            result.event_point = EventPoints(call, schedule, now.CharacterExp, now.Waves.Sum(static wave => wave.enemies.Length));
         // Every victory shows who dealt how much.
         result.score_detail = Details(battle);
         if (quest.isScoreQuest || quest.battle_type == "hunt")
@@ -192,7 +192,7 @@ static class BattleResults
         return tax;
     }
 
-    static int EventPoints(Call call, EventScheduleMasterResponseData schedule, int points)
+    static int EventPoints(Call call, EventScheduleMasterResponseData schedule, int points, int kills)
     {
         var mine = call.Player.EventPoints.Find(each => each.event_schedule_id == schedule.event_schedule_id);
         if (mine == null)
@@ -211,6 +211,7 @@ static class BattleResults
         if (together == null)
             return points;
         together.Now.Points += points;
+        together.Now.Kills += kills;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))
             call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
         return points;

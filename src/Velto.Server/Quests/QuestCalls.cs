@@ -142,21 +142,26 @@ static class QuestCalls
                     .Select(id => new EventAchievementGetEventAchievementsListResponseData
                     {
                         event_schedule_id = id,
-                        event_achievements =
-                        [
-                            .. call
-                                .Data.All<EventAchievementRewardMasterResponseData>()
-                                .Where(row => row.event_schedule_id == id)
-                                .Select(row => new EventAchievementGetEventAchievementsEventAchievementsResponseData
-                                {
-                                    achievement_type = row.achievement_type,
-                                    achievement_type_ids = row.achievement_type_ids,
-                                    quantity = Together.Of(call, id).Now.Points,
-                                }),
-                        ],
+                        event_achievements = Reached(id, Together.Of(call, id).Now),
                     }),
             ],
         };
+
+    static EventAchievementGetEventAchievementsEventAchievementsResponseData[] Reached(string scheduleId, Together.State together) =>
+        [
+            new()
+            {
+                achievement_type = "guild_event_schedule_point",
+                achievement_type_ids = [scheduleId],
+                quantity = together.Points,
+            },
+            new()
+            {
+                achievement_type = "guild_enemy_subjugation",
+                achievement_type_ids = [scheduleId],
+                quantity = together.Kills,
+            },
+        ];
 
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)

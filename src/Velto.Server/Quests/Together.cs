@@ -42,6 +42,7 @@ public sealed class Together : Document
 
     public sealed class State
     {
-        public int Points;
+        public int Points,
+            Kills;
     }
 }

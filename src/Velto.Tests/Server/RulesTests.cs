@@ -148,6 +148,41 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void TheArchAlsoGivesThingsAndChange()
+    {
+        var clerk = Enter("Wren");
+        var id = clerk.UserId;
+        var before = Held();
+        var drawn = new List<GachaDrawRewardsResponseData>();
+        for (var day = 0; day < 2; day++, _clock.Turn(24))
+        for (var i = 0; i < 10; i++)
+        {
+            _server.Api.Between(store => store.Find<Player>(id)!.Point("gold").current = 8000);
+            var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+            drawn.AddRange(clerk.Batch(new GachaDrawRequestDto("gacha-unclaimed", token, 10, 0, 0)).gachaDraw.rewards);
+        }
+        Assert.Equal(["gacha_ticket", "gold", "item", "stone", "weapon"], drawn.Select(each => each.type).Distinct().Order());
+        Assert.Equal(before + drawn.Where(each => each.type == "gacha_ticket").Sum(each => each.quantity), Held());
+        Assert.Equal(drawn.Count(each => each.item_id == "item-loose-screw"), Items(clerk, "item-loose-screw"));
+
+        int Held() => Point(clerk, "gacha_ticket");
+    }
+
+    [Fact]
+    public void AGuildsEventCountsPointsAndFallen()
+    {
+        var clerk = Enter("Wren");
+        FinishTheFirstChapter(clerk);
+        _clock.Turn(24); // the bells ring from Tuesday on
+        var points = clerk.Win("quest-bells-1").event_point;
+        var reached = clerk.Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0));
+        Assert.Equal(
+            [("guild_event_schedule_point", points), ("guild_enemy_subjugation", 3)],
+            reached.eventAchievementGetEventAchievements.list.Single().event_achievements.Select(each => (each.achievement_type, each.quantity))
+        );
+    }
+
+    [Fact]
     public void StepsComeInOrderAndTheThirdIsSure()
     {
         var clerk = Enter("Wren");
