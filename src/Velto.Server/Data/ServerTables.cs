@@ -57,7 +57,10 @@ public sealed class GachaPrizeRow
     public int quantity = 1;
 
     public string RarityIn(GameData data) =>
-        data.Find<WeaponRow>(id)?.rarity ?? data.Find<CharacterRow>(id)?.rarity ?? data.Find<ItemRow>(id)?.rarity ?? (id is "gold" or "stone" or "gacha_ticket" ? "N" : "");
+        data.Find<WeaponRow>(id)?.rarity
+        ?? data.Find<CharacterRow>(id)?.rarity
+        ?? data.Find<ItemRow>(id)?.rarity
+        ?? (id is "gold" or "stone" or "gacha_ticket" ? "N" : "");
 }
 
 /// <summary>What somebody has on the first day of work.</summary>

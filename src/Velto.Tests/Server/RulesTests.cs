@@ -178,7 +178,9 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         var reached = clerk.Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0));
         Assert.Equal(
             [("guild_event_schedule_point", points), ("guild_enemy_subjugation", 3)],
-            reached.eventAchievementGetEventAchievements.list.Single().event_achievements.Select(each => (each.achievement_type, each.quantity))
+            reached
+                .eventAchievementGetEventAchievements.list.Single()
+                .event_achievements.Select(each => (each.achievement_type, each.quantity))
         );
     }
 
