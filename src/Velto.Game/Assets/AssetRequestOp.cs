@@ -112,7 +112,8 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
         if (IsDone)
             return;
         IsDone = IsCanceled = true;
-        VessaManager.CancelLoadingAssetBundle(_loadId);
+        if (_loadId > 0) // else it has not begun
+            VessaManager.CancelLoadingAssetBundle(_loadId);
     }
 
     public void UnloadAsset()
@@ -122,5 +123,5 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
         AssetData = null;
     }
 
-    public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.AddUnloadTrigger(triggerObject, this);
+    public void SetUnloadTriggerObject(SceneObject? triggerObject) => VeltoAssetManager.Instance.SetUnloadTrigger(triggerObject, this);
 }

@@ -25,6 +25,6 @@ public interface IAssetRequestOp
     /// <summary>Gives the assets back; they leave the memory when nobody else holds them.</summary>
     void UnloadAsset();
 
-    /// <summary>Gives the assets back when that object is destroyed.</summary>
+    /// <summary>Gives the assets back when that object is destroyed, and no longer with the one that was named before: what is built may outlive the place where it was built.</summary>
     void SetUnloadTriggerObject(SceneObject? triggerObject);
 }

@@ -219,12 +219,17 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     // ---- loading
 
     /// <param name="assetName">Null for all that is in the file.</param>
-    /// <param name="unloadTriggerObject">When it is destroyed, the assets are given back.</param>
+    /// <param name="unloadTriggerObject">When it is destroyed, the assets are given back; when it is already, none are loaded.</param>
     public IAssetRequestOp LoadAsset(string assetBundleName, string? assetName, SceneObject? unloadTriggerObject)
     {
         var request = new AssetRequestOp(assetBundleName, assetName);
-        AddUnloadTrigger(unloadTriggerObject, request);
-        request.Start();
+        if (unloadTriggerObject is { IsDestroyed: true })
+            request.Cancel();
+        else
+        {
+            SetUnloadTrigger(unloadTriggerObject, request);
+            request.Start();
+        }
         return request;
     }
 
@@ -239,10 +244,12 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         return group;
     }
 
-    internal void AddUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
+    internal void SetUnloadTrigger(SceneObject? triggerObject, AssetRequestOp request)
     {
-        if (triggerObject != null)
-            _unloadTriggers.Add((triggerObject, request));
+        if (triggerObject == null)
+            return;
+        _unloadTriggers.RemoveAll(trigger => trigger.Request == request);
+        _unloadTriggers.Add((triggerObject, request));
     }
 
     protected override void OnLateFrame()

@@ -45,7 +45,7 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     int _bgmPlayId = -1,
         _stoppedBgmPlayId = -1;
     bool _isBgmStoping;
-    (string AudioId, bool Loop, float FadeInTime) _nextPlayBgm;
+    (string AudioId, bool Loop, float FadeInTime)? _nextPlayBgm;
 
     public AudioSettingData VolumeData { get; set; } = new();
 
@@ -99,8 +99,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             loopStart = loop.start;
             property.UnloadAsset();
         }
-        // The area may have been left meanwhile, or have asked twice.
-        if (request.GetAsset<Sound>(0) is not { } clip)
+        // The area may have been left meanwhile, just now even, or have asked twice.
+        if (request.GetAsset<Sound>(0) is not { } clip || !ReferenceEquals(_unloadTriggers.GetValueOrDefault(audioTag), trigger))
             return false;
         if (_loaded.ContainsKey((audioId, audioTag)))
             request.UnloadAsset();
@@ -173,18 +173,24 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
         if (isPlaying)
         {
             _isBgmStoping = true;
-            StopBGM(fadeOutTime, null);
+            FadeOutBGM(fadeOutTime, null);
             await Wait.Until(() => !_audioManager.IsPlaying(GROUP_BGM, _bgmPlayId));
             _isBgmStoping = false;
         }
-        var (audioId, loop, fadeInTime) = _nextPlayBgm;
-        if (_audioManager.NotExistAudioClip(audioId))
+        if (_nextPlayBgm is not { } next || _audioManager.NotExistAudioClip(next.AudioId))
             return;
-        _playBgmAudioClipId = audioId;
-        _bgmPlayId = _audioManager.Play(GROUP_BGM, audioId, loop, fadeInTime);
+        _playBgmAudioClipId = next.AudioId;
+        _bgmPlayId = _audioManager.Play(GROUP_BGM, next.AudioId, next.Loop, next.FadeInTime);
     }
 
+    /// <summary>Also calls off the music that waits for the end of a fade.</summary>
     public void StopBGM(float fadeOutTime, Action? onComplete)
+    {
+        _nextPlayBgm = null;
+        FadeOutBGM(fadeOutTime, onComplete);
+    }
+
+    void FadeOutBGM(float fadeOutTime, Action? onComplete)
     {
         _stoppedBgmPlayId = _bgmPlayId;
         _audioManager.Stop(GROUP_BGM, _bgmPlayId, fadeOutTime, onComplete);

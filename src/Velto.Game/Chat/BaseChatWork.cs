@@ -11,6 +11,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
     where T : BaseChatWork<T>
 {
     const float RETRY_INTERVAL = 10,
+        REACHABLE_INTERVAL = 2,
         CHECK_INTERVAL = 1;
 
     protected VeltoWhiskoClient _client = null!;
@@ -58,8 +59,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
         for (var wait = RETRY_INTERVAL; ; await Wait.RealSeconds(wait))
         {
             wait = RETRY_INTERVAL;
-            if (!InternetReachability.IsReachable)
-                continue;
+            await TimerUtils.WaitUntilInternetReachable(REACHABLE_INTERVAL);
             if (!IsInitialized)
             {
                 if (await Init() is not null)

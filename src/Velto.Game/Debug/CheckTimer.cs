@@ -5,9 +5,9 @@ namespace Velto.Tools;
 /// <summary>The clock of the automatic modes. It goes on while its owner is hidden, and ends with it.</summary>
 static class CheckTimer
 {
-    public static IDisposable Once(Component owner, float delay, Action action)
+    public static void Once(Component owner, float delay, Action action)
     {
-        return Start(owner, Ring());
+        Start(owner, Ring());
 
         async Routine Ring()
         {
@@ -17,9 +17,9 @@ static class CheckTimer
     }
 
     /// <param name="first">Seconds until the first call.</param>
-    public static IDisposable Every(Component owner, float first, float period, Action action)
+    public static void Every(Component owner, float first, float period, Action action)
     {
-        return Start(owner, Tick());
+        Start(owner, Tick());
 
         async Routine Tick()
         {
@@ -32,9 +32,9 @@ static class CheckTimer
         }
     }
 
-    static IDisposable Start(Component owner, Routine routine)
+    static void Start(Component owner, Routine routine)
     {
         var running = ServiceContainer.Instance.Run(routine);
-        return Disposable.Create(running.Stop).EndWith(owner);
+        Disposable.Create(running.Stop).EndWith(owner);
     }
 }

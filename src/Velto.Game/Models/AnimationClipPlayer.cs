@@ -29,6 +29,13 @@ public class AnimationClipPlayer : Component
         SetIdleClip(defaultIdleClip);
     }
 
+    // An animator forgets what it played when it is switched off.
+    protected override void OnEnabled()
+    {
+        _loopType = LoopType.NONE;
+        Stand(0);
+    }
+
     public void SetIdleClip(Motion? clip)
     {
         _idle = clip;

@@ -25,6 +25,13 @@ public class HumanoidCharaFaceController : Component
 
     public bool IsSyncingLip => _lipRoutine is not null;
 
+    // Blinking ends when a character is switched off, though nobody has asked for that.
+    protected override void OnEnabled()
+    {
+        if (_eyeRoutine is not null)
+            BlinkEye();
+    }
+
     /// <summary>Blinking ends with it; start it again when it is wanted.</summary>
     public void ChangeFace(CharacterDefine.Face faceType)
     {

@@ -4,6 +4,7 @@ namespace Velto;
 public class OutGameCharaController : BaseCharaController
 {
     string _voiceAssetId = "";
+    int _talkCount;
 
     /// <summary>How it was turned at the end of its last walk.</summary>
     public Quaternion Angles { get; set; } = Quaternion.Identity;
@@ -92,40 +93,47 @@ public class OutGameCharaController : BaseCharaController
         StopTalk();
         _voiceAssetId = assetId;
         if (VoiceManager.Instance.Live is { } voices)
-            voices.Play(assetId, VeltoAudioManager.AudioTag.OUTGAME, Begin, End);
+            voices.Run(Speak(assetId, ++_talkCount, callback)); // not his own: callers wait for it even when he is switched off
         else
-            End();
+            EndTalk(callback);
+    }
 
-        // The lips wait for the voice, which may have to be loaded first.
-        void Begin(bool isLoaded)
+    // The voice may have to be loaded first, and he may have been silenced by then.
+    async Routine Speak(string assetId, int talk, Action? callback)
+    {
+        var isLoaded = false;
+        await VoiceManager.Load(assetId, success => isLoaded = success, VeltoAudioManager.AudioTag.OUTGAME);
+        if (isLoaded && IsWanted())
         {
-            if (!isLoaded)
-                End();
-            else if (!IsDestroyed && _voiceAssetId == assetId)
-                SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+            SyncLip(-1, SyncLipType.NORMAL, CharacterDefine.Mouth.NORMAL);
+            var audio = VeltoAudioManager.Instance;
+            var voice = audio.PlayVoice(assetId, null);
+            await Wait.Until(() => !audio.IsPlayingVoice(voice));
         }
+        if (IsWanted())
+            EndTalk(callback);
 
-        void End()
-        {
-            if (IsDestroyed || _voiceAssetId != assetId)
-                return;
-            StopTalk();
-            callback.SafeInvoke();
-        }
+        bool IsWanted() => !IsDestroyed && IsTalking && talk == _talkCount;
+    }
+
+    void EndTalk(Action? callback)
+    {
+        StopTalk();
+        callback.SafeInvoke();
     }
 
     public void StopTalk()
     {
-        if (!IsTalking)
-            return;
-        StopTalk(_voiceAssetId);
-        _voiceAssetId = "";
+        if (IsTalking)
+            StopTalk(_voiceAssetId);
     }
 
     public void StopTalk(string assetId)
     {
         if (IsDestroyed)
             return;
+        if (assetId == _voiceAssetId)
+            _voiceAssetId = "";
         StopSyncLip(CharacterDefine.Mouth.NORMAL);
         VoiceManager.Stop(assetId);
     }

@@ -206,20 +206,7 @@ static class BattleCalls
             wave = [.. battle.Now.Waves],
             // The wave from which on finds are his: whoever comes later gets those of the first ones too.
             participation_index = 0,
-            party =
-            [
-                .. battle.Seats.Select(party =>
-                    party
-                        .As<BattleGetInfoPartyResponseData>()
-                        .With(shown =>
-                        {
-                            shown.friend = call.Player.Notes.Friends.Contains(party.user_id);
-                            shown.guild =
-                                call.Player.Notes.Guild != null
-                                && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild;
-                        })
-                ),
-            ],
+            party = [.. battle.Seats.Select(party => Seen(call, party))],
             pallo_users =
             [
                 .. battle.Now.Party.Select(party => new BattleGetInfoPalloUsersResponseData
@@ -230,6 +217,17 @@ static class BattleCalls
                 }),
             ],
         };
+
+    /// <summary>A member as the player knows him.</summary>
+    static BattleGetInfoPartyResponseData Seen(Call call, BattleGetInfoPartyResponseData party) =>
+        party
+            .As<BattleGetInfoPartyResponseData>()
+            .With(shown =>
+            {
+                shown.friend = call.Player.Notes.Friends.Contains(party.user_id);
+                shown.guild =
+                    call.Player.Notes.Guild != null && call.Store.Peek<Player>(party.user_id)?.Notes.Guild == call.Player.Notes.Guild;
+            });
 
     [Endpoint("battle.getUsersInfo")]
     static BattleGetUsersInfoResponseDto GetUsersInfo(Call call, string? battleId, List<string>? userIds)
@@ -245,7 +243,9 @@ static class BattleCalls
                     .Now.Party.Index()
                     .Concat(battle.Now.Helpers.Select((helper, place) => (place + 1, helper)))
                     .Where(seat => userIds?.Contains(seat.Item2.user_id) == true)
-                    .Select(seat => seat.Item2.As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1)),
+                    .Select(seat =>
+                        Seen(call, seat.Item2).As<BattleGetUsersInfoUsersResponseData>().With(shown => shown.party_index = seat.Item1)
+                    ),
             ],
         };
     }
@@ -257,7 +257,7 @@ static class BattleCalls
         var place = battle.Seats.FindIndex(party => party.user_id == userId);
         return place < 0
             ? throw new Refusal("nobody of that name fights here")
-            : battle.Seats[place].As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = place);
+            : Seen(call, battle.Seats[place]).As<BattleGetUserInfoResponseDto>().With(shown => shown.party_index = place);
     }
 
     [Endpoint("battle.getOverview")]
@@ -432,7 +432,12 @@ static class BattleCalls
         // A new host may report the wave again that the old one has reported.
         if (waveIndex < 0 || waveIndex > battle.Now.Wave || waveIndex >= battle.Now.Waves.Count)
             throw new Refusal("this wave has not begun");
-        battle.Now.Wave = Math.Max(battle.Now.Wave, waveIndex + 1);
+        if (waveIndex == battle.Now.Wave)
+        {
+            battle.Now.Wave++;
+            if (Together.In(call, battle.Now.Schedule) is { } together)
+                together.Now.Kills += battle.Now.Waves[waveIndex].enemies.Length;
+        }
         var score = battle.Now.Score;
         score.MaxDamage = maxDamage;
         score.MaxDamageUser = Known(battle, maxDamageUser);

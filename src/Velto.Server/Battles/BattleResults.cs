@@ -80,7 +80,9 @@ static class BattleResults
         var gold = Lifted(now.Gold, "gold_up");
         var characters = player
             .CurrentDeck.characters.Where(chair => chair.character_id != "")
-            .Select(chair => Grow(call, chair.character_id, exp))
+            .Select(chair =>
+                Grow(call, chair.character_id, exp, quest.battle_type == "labyrinth" ? null : BoostOf(call, chair.character_id))
+            )
             .ToArray();
         var first = QuestBook.Clear(call, quest);
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
@@ -118,7 +120,7 @@ static class BattleResults
             score_bonus_up = now.Score.Bonus,
         };
         if (schedule != null)
-            result.event_point = EventPoints(call, schedule, now.CharacterExp, now.Waves.Sum(static wave => wave.enemies.Length));
+            result.event_point = EventPoints(call, schedule, now.CharacterExp);
         // Every victory shows who dealt how much.
         result.score_detail = Details(battle);
         if (quest.isScoreQuest || quest.battle_type == "hunt")
@@ -138,14 +140,16 @@ static class BattleResults
         return result;
     }
 
-    static BattleResultCharactersResponseData Grow(Call call, string characterId, int exp)
-    {
-        var character = call.Player.Character(characterId);
-        var boost = call
+    static CharacterExpAdjustmentMasterResponseData? BoostOf(Call call, string characterId) =>
+        call
             .Data.All<CharacterExpAdjustmentMasterResponseData>()
             .FirstOrDefault(row =>
                 row.character_ids.Contains(characterId) && row.term != null && Conditions.Open(call, row.term.start, row.term.end)
             );
+
+    static BattleResultCharactersResponseData Grow(Call call, string characterId, int exp, CharacterExpAdjustmentMasterResponseData? boost)
+    {
+        var character = call.Player.Character(characterId);
         if (boost != null)
             exp = exp * boost.adjustment / 100;
         var special = character.special_attack?.skill_id;
@@ -192,7 +196,7 @@ static class BattleResults
         return tax;
     }
 
-    static int EventPoints(Call call, EventScheduleMasterResponseData schedule, int points, int kills)
+    static int EventPoints(Call call, EventScheduleMasterResponseData schedule, int points)
     {
         var mine = call.Player.EventPoints.Find(each => each.event_schedule_id == schedule.event_schedule_id);
         if (mine == null)
@@ -203,7 +207,7 @@ static class BattleResults
                     time = new() { create = call.Now },
                 }
             );
-        var together = schedule.event_type == "collective" ? Together.Of(call, schedule.event_schedule_id) : null;
+        var together = Together.In(call, schedule.event_schedule_id);
         if (together != null)
             points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
@@ -211,7 +215,6 @@ static class BattleResults
         if (together == null)
             return points;
         together.Now.Points += points;
-        together.Now.Kills += kills;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))
             call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
         return points;

@@ -192,6 +192,9 @@ public sealed class LetterRow
 
     /// <summary>When a gift that nobody has opened goes back; 0 never.</summary>
     public long until;
+
+    /// <summary>Or how many days after its arrival.</summary>
+    public int days;
 }
 
 /// <summary>Something new on the notice board; the page itself is a file.</summary>

@@ -13,6 +13,12 @@ static class FriendCalls
 
     public static bool HasRoom(Player player) => player.Notes.Friends.Count < player.Point("friend_limit").current;
 
+    /// <summary>Whether he may ask the other one, or say yes to him.</summary>
+    public static bool MayBefriend(Player player, Player other) =>
+        HasRoom(player) && HasRoom(other) && (player.Notes.AskedBy.Contains(other.Id) || MayAsk(player, other));
+
+    static bool MayAsk(Player player, Player other) => player.Notes.Asked.Count < MostWaiting && other.Notes.AskedBy.Count < MostWaiting;
+
     [Endpoint("friend.listFriend")]
     static FriendListFriendResponseDto Friends(Call call) => new() { list = [.. Rows(call, call.Player.Notes.Friends, "friend")] };
 
@@ -31,7 +37,7 @@ static class FriendCalls
         if (call.Store.Find<Player>(call.Store.IdOf("search", searchId.ToString())) is not { } other)
             return new();
         var found = Row(call, other, StatusOf(call.Player, other.Id)).As<FriendSearchResponseDto>();
-        found.is_requestable = other != call.Player && HasRoom(other) && found.status == "none";
+        found.is_requestable = other != call.Player && found.status == "none" && MayBefriend(call.Player, other);
         return found;
     }
 
@@ -46,12 +52,7 @@ static class FriendCalls
                     throw new Refusal("friend.status_invalid", "nobody befriends themselves");
                 if (StatusOf(call.Player, other.Id) != "none")
                     return false;
-                if (
-                    !HasRoom(call.Player)
-                    || !HasRoom(other)
-                    || call.Player.Notes.Asked.Count >= MostWaiting
-                    || other.Notes.AskedBy.Count >= MostWaiting
-                )
+                if (!MayBefriend(call.Player, other))
                     throw new Refusal("friend.upper_limit", "there is no room for another friend");
                 // Whoever refuses somebody never hears of the request.
                 if (!other.Blacklist.Exists(each => each.blacklist_user_id == call.Player.Id))
@@ -71,7 +72,7 @@ static class FriendCalls
             {
                 if (!call.Player.Notes.AskedBy.Contains(other.Id))
                     return false;
-                if (!HasRoom(call.Player) || !HasRoom(other))
+                if (!MayBefriend(call.Player, other))
                     throw new Refusal("friend.upper_limit", "there is no room for another friend");
                 Part(call.Player, other);
                 call.Player.Notes.Friends.Add(other.Id);
@@ -140,6 +141,8 @@ static class FriendCalls
     public static FriendListFriendListResponseData Row(Call call, Player other, string status)
     {
         var leader = other.Characters.Find(character => character.character_id == other.Base.leader_character_id);
+        // Whoever has left his game in a battle still remembers it when it is long over.
+        var battle = call.Store.Peek<Battle>(other.Battle.battle_id);
         return new()
         {
             friend_user_id = other.Id,
@@ -154,7 +157,7 @@ static class FriendCalls
                 update = call.Player.Notes.FriendTimes.GetValueOrDefault(other.Id, other.Base.time.access),
             },
             leader_character = leader?.As<FriendListFriendLeaderCharacterResponseData>(),
-            battle = other.Battle.battle_id == null ? null : new() { battle_id = other.Battle.battle_id, quest_id = other.Battle.quest_id },
+            battle = battle == null ? null : new() { battle_id = battle.Id, quest_id = battle.Now.QuestId },
             labyrinth =
                 other.Labyrinth.latest_quest_id == null
                     ? null

@@ -34,7 +34,7 @@ static class ProfileCalls
             comment = other.Base.comment,
             rank = other.Rank,
             status = FriendCalls.StatusOf(call.Player, other.Id),
-            is_requestable = FriendCalls.HasRoom(other),
+            is_requestable = FriendCalls.MayBefriend(call.Player, other),
             total_power = other.Power(call),
             blacklist_status = call.Player.Blacklist.Exists(each => each.blacklist_user_id == other.Id) ? "refused" : "none",
             time = new() { access = other.Base.time.access },

@@ -55,6 +55,7 @@ static class WeaponCalls
             {
                 active = weapon.active_skill.AllAs<WeaponEnhanceActiveResponseData>().ToArray(),
                 passive = weapon.passive_skill?.As<WeaponEnhancePassiveResponseData>(),
+                flash = weapon.skill_flash?.As<WeaponEnhanceFlashResponseData>(),
             },
             up_skill = raised,
         };
@@ -66,28 +67,42 @@ static class WeaponCalls
         var setting = call.Setting.skill;
         var active = new List<WeaponEnhanceActiveResponseData>();
         var items = notes.ConvertAll(id => call.Data.Get<ItemRow>(id));
+        // An idea is a skill like those that the weapon has learnt.
+        IEnumerable<(string Id, int Level)> skills = weapon.active_skill.Select(skill => (skill.skill_id, skill.level));
+        var idea = weapon.skill_flash;
+        if (idea != null)
+            skills = skills.Append((idea.skill_id, idea.level));
         foreach (var item in items)
         {
             if (
                 item.type != "skillup"
-                || !weapon.active_skill.Any(skill =>
-                    skill.level < setting.active_skill_max_level && Teaches(call, item, row, skill.skill_id)
-                )
+                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call, item, row, skill.Id))
             )
                 throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
         }
+        int Risen(string skillId, int level) =>
+            Math.Min(
+                level
+                    + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
+                    + items.Count(item => Teaches(call, item, row, skillId)),
+                setting.active_skill_max_level
+            );
         foreach (var skill in weapon.active_skill)
         {
-            var steps =
-                spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skill.skill_id) == true)
-                + items.Count(item => Teaches(call, item, row, skill.skill_id));
-            var level = Math.Min(skill.level + steps, setting.active_skill_max_level);
+            var level = Risen(skill.skill_id, skill.level);
             if (level == skill.level)
                 continue;
             skill.level = level;
             skill.time.update = call.Now;
             active.Add(skill.As<WeaponEnhanceActiveResponseData>());
+        }
+        WeaponEnhanceFlashResponseData? flash = null;
+        if (idea != null && Risen(idea.skill_id, idea.level) is var risen && risen > idea.level)
+        {
+            idea.level = risen;
+            idea.time.update = call.Now;
+            flash = idea.As<WeaponEnhanceFlashResponseData>();
         }
 
         WeaponEnhancePassiveResponseData? passive = null;
@@ -123,7 +138,14 @@ static class WeaponCalls
                 passive = own.As<WeaponEnhancePassiveResponseData>();
             }
         }
-        return active.Count == 0 && passive == null ? null : new() { active = [.. active], passive = passive };
+        return active.Count == 0 && passive == null && flash == null
+            ? null
+            : new()
+            {
+                active = [.. active],
+                passive = passive,
+                flash = flash,
+            };
     }
 
     static bool Teaches(Call call, ItemRow item, WeaponRow weapon, string skillId)

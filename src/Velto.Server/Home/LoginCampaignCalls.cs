@@ -11,6 +11,7 @@ static class LoginCampaignCalls
         if (player.Notes.CampaignDay == today)
             return new() { list = [] };
         var streak = player.Notes.CampaignDay == today - 1;
+        var missed = player.Notes.CampaignDay == 0 ? 0 : today - player.Notes.CampaignDay - 1;
         player.Notes.CampaignDay = today;
         player.Base.time.login_campaign = call.Now;
         player.Point("login").current++;
@@ -20,9 +21,14 @@ static class LoginCampaignCalls
         var opened = new List<LogincampaignOpenListResponseData>();
         foreach (var row in call.Data.All<LoginCampaignMasterResponseData>().OrderByDescending(row => row.order))
         {
-            var days = player.Notes.Campaigns.GetValueOrDefault(row.login_campaign_id);
+            // One for those who were away begins with each return.
+            var isWelcome = row.absent_day is { min: > 0 };
+            if (isWelcome && missed >= row.absent_day.min && (row.absent_day.max == 0 || missed <= row.absent_day.max))
+                player.Notes.Campaigns[row.login_campaign_id] = 0;
+            var hasBegun = player.Notes.Campaigns.TryGetValue(row.login_campaign_id, out var days);
             if (
-                days >= row.daily_rewards.Length
+                isWelcome && !hasBegun
+                || days >= row.daily_rewards.Length
                 || row.term != null && !Conditions.Open(call, row.term.start, row.term.end)
                 || !Conditions.Met(call, row.condition_set_id)
             )

@@ -3,9 +3,9 @@ namespace Velto.Server;
 /// <summary>Tibb's bag: what waits to be opened. Tabs are "none" (no hurry), "term" (goes away some day) and "history".</summary>
 static class PresentCalls
 {
-    const int PageSize = 50,
+    const int PageSize = VeltoConfig.PRESENT_PAGE_SIZE, // the game takes a smaller page for the last
         MostQueries = 10; // the game asks for one page of each tab
-    const int Remembered = 100;
+    const int Remembered = 3 * PageSize;
 
     [Endpoint("present.list")]
     static PresentListResponseDto List(Call call, PresentListQueriesDto[]? queries) =>
@@ -29,7 +29,7 @@ static class PresentCalls
                                     user_present_id = present.Id,
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
-                                    openable = present.Opened == 0,
+                                    openable = present.Opened == 0 && HasShelf(call, present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -64,7 +64,7 @@ static class PresentCalls
         {
             var reward = present.Reward.ToDto();
             var full =
-                reward.reward_type == "weapon" && call.Player.Weapons.Count + reward.quantity > call.Player.WeaponLimit
+                !HasShelf(call, reward)
                 || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
             if (!full)
             {
@@ -104,6 +104,10 @@ static class PresentCalls
         call.Player.Notes.Presents.RemoveAll(opened.Contains);
         return answer;
     }
+
+    // Of stamina that would be too much the game itself warns.
+    static bool HasShelf(Call call, RewardDto reward) =>
+        reward.reward_type != "weapon" || call.Player.Weapons.Count + reward.quantity <= call.Player.WeaponLimit;
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {

@@ -66,6 +66,6 @@ partial class Player
         foreach (var letter in call.Data.All<LetterRow>())
             if (Conditions.Met(call, letter.condition_set_id) && Notes.Letters.Add(letter.letter_id))
                 foreach (var reward in letter.rewards)
-                    Send(call, reward, letter.note, letter.until);
+                    Send(call, reward, letter.note, letter.days > 0 ? call.Now + letter.days * 24 * Hour : letter.until);
     }
 }

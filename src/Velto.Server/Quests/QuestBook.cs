@@ -46,7 +46,8 @@ static class QuestBook
     {
         var quest = Of(call, row.quest_id);
         var first = quest.time.clear == 0;
-        quest.time.clear = call.Now;
+        // The game takes the day's clears for those of the day of the start, which may have been yesterday.
+        quest.time.clear = quest.time.start = call.Now;
         quest.clear_count.daily++;
         quest.clear_count.total++;
         var known = call.Player.Base;

@@ -142,26 +142,20 @@ static class QuestCalls
                     .Select(id => new EventAchievementGetEventAchievementsListResponseData
                     {
                         event_schedule_id = id,
-                        event_achievements = Reached(id, Together.Of(call, id).Now),
+                        event_achievements = Together.In(call, id) is { Now: var now }
+                            ? [Reached("guild_event_schedule_point", id, now.Points), Reached("guild_enemy_subjugation", id, now.Kills)]
+                            : [],
                     }),
             ],
         };
 
-    static EventAchievementGetEventAchievementsEventAchievementsResponseData[] Reached(string scheduleId, Together.State together) =>
-        [
-            new()
-            {
-                achievement_type = "guild_event_schedule_point",
-                achievement_type_ids = [scheduleId],
-                quantity = together.Points,
-            },
-            new()
-            {
-                achievement_type = "guild_enemy_subjugation",
-                achievement_type_ids = [scheduleId],
-                quantity = together.Kills,
-            },
-        ];
+    static EventAchievementGetEventAchievementsEventAchievementsResponseData Reached(string type, string scheduleId, int quantity) =>
+        new()
+        {
+            achievement_type = type,
+            achievement_type_ids = [scheduleId],
+            quantity = quantity,
+        };
 
     [Endpoint("event_achievement.provideReward")]
     static EventAchievementProvideRewardResponseDto AchievementReward(Call call, string scheduleId)

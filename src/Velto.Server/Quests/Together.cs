@@ -9,7 +9,13 @@ public sealed class Together : Document
 
     internal override void Unpack(string part, byte[] data) => Now = FromJson<State>(data);
 
-    public static Together Of(Call call, string scheduleId)
+    /// <summary>None for an event that everybody plays for themselves.</summary>
+    public static Together? In(Call call, string? scheduleId) =>
+        call.Data.Find<EventScheduleMasterResponseData>(scheduleId) is { event_type: "collective" } schedule
+            ? Of(call, schedule.event_schedule_id)
+            : null;
+
+    static Together Of(Call call, string scheduleId)
     {
         if (call.Store.Find<Together>(scheduleId) is { } known)
             return known;

@@ -50,6 +50,33 @@ public sealed class AssetManagerTests : DeliveredTest
         Assert.Equal("1", Load("one.dat").GetAsset<TextAsset>()!.Text);
     }
 
+    [Fact]
+    public void WhatWasBuiltAndCarriedAwayOutlivesThePlaceWhereItWasBuilt()
+    {
+        var workshop = new SceneObject("Workshop");
+        var built = new SceneObject("Built");
+        var request = Load("one.dat", trigger: workshop);
+        var text = request.GetAsset<TextAsset>();
+        request.SetUnloadTriggerObject(built);
+        workshop.Destroy();
+        Assert.True(Stays(text));
+        built.Destroy();
+        Assert.False(Stays(text));
+    }
+
+    [Fact]
+    public void WhoeverIsGoneAlreadyLeavesNothingInMemory()
+    {
+        var gone = new SceneObject("Gone");
+        gone.Destroy();
+        Engine.Turn();
+        var request = Load("one.dat", trigger: gone);
+        Assert.True(request is { IsCanceled: true, Error: null } && request.GetAllAssets() is null);
+        var group = Assets.LoadAsset(AssetRequestInfo.CreateAssetRequestInfos(["one.dat", "two.dat"]), gone);
+        Until(() => group.IsDone);
+        Assert.True(group.IsCanceled);
+    }
+
     [Theory]
     // csharpier-ignore
     [InlineData("one.dat", "whatever", "1"), InlineData("two.dat", "right", "R"), InlineData("two.dat", null, "L"), InlineData("two.dat", "middle", null)]

@@ -50,6 +50,19 @@ public class VeltoAudioManagerTests : GameTest
     }
 
     [Fact]
+    public void MusicThatWaitsForAFadeIsCalledOffByAStop()
+    {
+        Play("bgm_a");
+        Engine.TurnSeconds(0.1f);
+        Play("bgm_b");
+        _audio.StopBGM(0.5f, null);
+        Engine.TurnSeconds(1);
+        Assert.False(_audio.IsPlayingBGM("bgm_a") || _audio.IsPlayingBGM("bgm_b"));
+        Play("bgm_c");
+        Assert.True(_audio.IsPlayingBGM("bgm_c"));
+    }
+
+    [Fact]
     public void SoundsAnswerWithTheirNumber()
     {
         var late = 0;

@@ -8,14 +8,27 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
         GoHome();
         var contents = Heard<ContentChangeEvent>();
         var events = Heard<QuestShortcutEvent>();
+        var popups = Heard<RequestPopupEvent>();
         var banners = Only<BannerViewModel>();
         Assert.NotEmpty(banners.BannerDataList!);
         foreach (var banner in banners.BannerDataList!)
         {
-            var before = contents.Count + events.Count;
+            var before = Ways();
             banners.ExecuteMoveNextContent(banner);
-            Assert.True(contents.Count + events.Count == before + 1, banner.BannerId);
+            Assert.True(Ways() == before + 1, banner.BannerId);
         }
+
+        int Ways() => contents.Count + events.Count + popups.Count;
+    }
+
+    [Fact]
+    public void ABannerOfAQuestLeadsToItsTown()
+    {
+        GoHome();
+        var contents = Heard<ContentChangeEvent>();
+        Only<BannerViewModel>().ExecuteMoveNextContent(new BannerData { Type = "quest", QuestId = "quest-main-1-8" });
+        var town = Assert.IsType<TargetMapData>(Assert.Single(contents).nextSubContentData);
+        Assert.Equal(("city-port-lysse", true), (town.TargetCity, town.OpenQuestList));
     }
 
     [Fact]

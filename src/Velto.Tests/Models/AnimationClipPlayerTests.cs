@@ -12,6 +12,7 @@ public class AnimationClipPlayerTests : EngineTest
     [InlineData("talk_ready attack1", "talk_loop")]
     [InlineData("run_loop attack1 end", "idle_loop")]
     [InlineData("dead attack1 unknown", "")]
+    [InlineData("run_loop hidden", "idle_loop")]
     public void AfterItsMotionsACharacterIsLeftIn(string wishes, string expected)
     {
         var motions = Place<CharaAnimationController>();
@@ -32,8 +33,11 @@ public class AnimationClipPlayerTests : EngineTest
         );
         foreach (var wish in wishes.Split(' '))
         {
+            if (wish == "hidden")
+                motions.Object.Active = false;
             motions.PlayCharaAnimation(wish, 0);
             Engine.TurnSeconds(1);
+            motions.Object.Active = true;
         }
         Engine.TurnSeconds(1);
         Assert.Equal(expected, string.Concat(animator.Line.Select(static motion => motion.Name["mot_enem001_".Length..])));

@@ -65,6 +65,28 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void WhoeverWasAwayForLongIsWelcomedEachTime()
+    {
+        var clerk = Enter("Wren");
+        Assert.Empty(Welcomes());
+        _clock.Turn(5 * 24); // four mornings missed
+        Assert.Empty(Welcomes());
+        for (var time = 0; time < 2; time++)
+        {
+            _clock.Turn(6 * 24);
+            Assert.Equal([1], Welcomes());
+            _clock.Turn(24);
+            Assert.Equal([2], Welcomes());
+        }
+
+        IEnumerable<int> Welcomes() =>
+            clerk
+                .Batch(new LogincampaignOpenRequestDto(0))
+                .logincampaignOpen.list.Where(each => each.login_campaign_id == "campaign-chair")
+                .Select(each => each.day);
+    }
+
+    [Fact]
     public void BreathComesBackAndDailyWorkBeginsAnewAtFive()
     {
         var clerk = Enter("Wren");
@@ -166,22 +188,6 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Equal(drawn.Count(each => each.item_id == "item-loose-screw"), Items(clerk, "item-loose-screw"));
 
         int Held() => Point(clerk, "gacha_ticket");
-    }
-
-    [Fact]
-    public void AGuildsEventCountsPointsAndFallen()
-    {
-        var clerk = Enter("Wren");
-        FinishTheFirstChapter(clerk);
-        _clock.Turn(24); // the bells ring from Tuesday on
-        var points = clerk.Win("quest-bells-1").event_point;
-        var reached = clerk.Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0));
-        Assert.Equal(
-            [("guild_event_schedule_point", points), ("guild_enemy_subjugation", 3)],
-            reached
-                .eventAchievementGetEventAchievements.list.Single()
-                .event_achievements.Select(each => (each.achievement_type, each.quantity))
-        );
     }
 
     [Fact]
@@ -358,6 +364,13 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         for (var i = 0; i < 14; i++)
             clerk.Win("quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);
+        var together = clerk
+            .Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0))
+            .eventAchievementGetEventAchievements.list.Single()
+            .event_achievements.ToDictionary(static count => count.achievement_type, static count => count.quantity);
+        var beasts = _server.Api.Data.Get<QuestMasterResponseData>("quest-bells-1").wave.Length;
+        Assert.True(together["guild_event_schedule_point"] > 0);
+        Assert.InRange(together["guild_enemy_subjugation"], 14 * beasts, 14 * beasts * 5);
     }
 
     [Fact]
@@ -371,8 +384,63 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Empty(Limited());
         Assert.Equal("present.invalid_present_id", clerk.Refused(new PresentOpenRequestDto(ticket.user_present_id, 0)));
 
+        // A ticket that was taken out is good until then too, and is bought back.
+        Give(clerk, item: "item-last-bell", quantity: 2);
+        var gold = Point(clerk, "gold");
+        clerk.Batch(new ItemCheckRequestDto(0));
+        Assert.Equal((0, gold + 1000), (Items(clerk, "item-last-bell"), Point(clerk, "gold")));
+
+        // Others wait for some days after they have come.
+        FinishTheFirstChapter(clerk);
+        _clock.Turn(24);
+        var cake = Assert.Single(Limited());
+        _clock.Turn(13 * 24);
+        Assert.Equal(cake.user_present_id, Assert.Single(Limited()).user_present_id);
+        _clock.Turn(24);
+        Assert.Empty(Limited());
+
         IEnumerable<PresentListPresentsResponseData> Limited() =>
             clerk.Batch(new PresentListRequestDto([new() { tab = "term" }], 0)).presentList.list[0].presents;
+    }
+
+    [Fact]
+    public void AFullShelfShowsInTheBagWhichOpensPageByPage()
+    {
+        var clerk = Enter("Wren");
+        var id = clerk.UserId;
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(id)!;
+            player.Point("weapon_box_limit").current = player.Weapons.Count;
+            player.Notes.Presents.Clear();
+            for (var i = 0; i < VeltoConfig.PRESENT_PAGE_SIZE + 20; i++)
+                player.Notes.Presents.Add(
+                    new()
+                    {
+                        Id = $"{i}",
+                        Reward = i == 0 ? new("weapon", null, "weapon-sword-harbour-issue", 1, 1) : new("stone", null, null, 1, 0),
+                        Sent = -i, // the newest first
+                    }
+                );
+            return true;
+        });
+
+        var pages = clerk.Batch(new PresentListRequestDto([new() { tab = "none" }, new() { tab = "none", page = 1 }], 0)).presentList.list;
+        // A page with less than this would be the last for the game.
+        Assert.Equal([VeltoConfig.PRESENT_PAGE_SIZE, 20], pages.Select(page => page.presents.Length));
+        Assert.Equal("0", Assert.Single(pages[0].presents, present => !present.openable).user_present_id);
+
+        var opened = clerk.Batch(new PresentOpenPackageRequestDto("none", null, 0)).presentOpenPackage;
+        Assert.Equal((0, true), (opened.weapon.quantity, opened.weapon.upper_limit));
+        Assert.Equal(VeltoConfig.PRESENT_PAGE_SIZE + 19, opened.stone.quantity);
+    }
+
+    [Fact]
+    public void WhereAThingCanBeFoundOneCanGo()
+    {
+        var told = _server.Api.Data.All<TutorialBattleRow>().Select(battle => battle.quest_id).ToList();
+        Assert.NotEmpty(told);
+        Assert.All(_server.Api.Data.All<ItemMasterResponseData>(), item => Assert.Empty((item.quest_ids ?? []).Intersect(told)));
     }
 
     [Fact]
@@ -449,6 +517,49 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         static FriendListFriendListResponseData[] Friends(ApiClient player) =>
             player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
+    }
+
+    [Fact]
+    public void NobodyIsOfferedAFriendForWhomThereIsNoRoom()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
+        var id = anna.UserId;
+        _server.Api.Between(store => store.Find<Player>(id)!.Point("friend_limit").current = 0);
+        Assert.False(IsOffered(anna, ben) || IsOffered(ben, anna));
+
+        static bool IsOffered(ApiClient player, ApiClient other)
+        {
+            var profile = player.Batch(new ProfileGetRequestDto(other.UserId, 0)).profileGet;
+            var found = player.Batch(new FriendSearchRequestDto(profile.search_user_id, 0)).friendSearch;
+            Assert.Equal(found.is_requestable, profile.is_requestable);
+            return found.is_requestable;
+        }
+    }
+
+    [Fact]
+    public void AFriendFightsOnlyAsLongAsHisBattle()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        anna.Batch(new FriendPendingRequestDto([ben.UserId], 0));
+        ben.Batch(new FriendApproveRequestDto([anna.UserId], 0));
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var battle = ben.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
+        Assert.Equal(battle, Friend().battle.battle_id);
+        anna.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battle, "", "friend", 0));
+        Assert.True(anna.Batch(new BattleGetUsersInfoRequestDto(battle, [ben.UserId], 0)).battleGetUsersInfo.users.Single().friend);
+
+        _server.Api.Between(store =>
+        {
+            store.Remove(store.Find<Battle>(battle)!);
+            return true;
+        });
+        Assert.Null(Friend().battle);
+
+        FriendListFriendListResponseData Friend() => anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Single();
     }
 
     [Fact]

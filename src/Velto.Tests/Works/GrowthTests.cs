@@ -81,6 +81,38 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void ANoteRaisesAnIdeaToo()
+    {
+        const string note = "item-note-cheering-r";
+        var idea = _server
+            .Api.Data.All<SkillChargeMasterResponseData>()
+            .First(static skill => skill is { category: "buff", attribute: "self" });
+        Give(
+            (player, call) =>
+            {
+                player.AddItem(call, note, 1);
+                player.Weapons.Find(static weapon => weapon.weapon_id == "weapon-sword-harbour-issue")!.skill_flash = new()
+                {
+                    skill_id = idea.skill_charge_id,
+                    level = 1,
+                    time = new(),
+                };
+            }
+        );
+        var enhance = Works.WeaponEnhanceWork;
+        enhance.Init(
+            Works
+                .UserWeaponDataManager.GetAllDataList()
+                .Find(static weapon => weapon.WeaponId == "weapon-sword-harbour-issue")!
+                .UserWeaponId
+        );
+        enhance.UpdateMaterialItemList(Assert.Single(enhance.SkillUpMaterialCandidate).ItemId, 1);
+        _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
+        Assert.Equal(2, enhance.AnimationData!.afterWeaponData!.SkillFlash!.Level);
+        Assert.Equal(idea.skill_charge_id, Assert.Single(enhance.AnimationData.upActiveSkills!).SkillId);
+    }
+
+    [Fact]
     public void ThereIsANoteForTheFirstSkillOfEveryWeaponWithATree()
     {
         var notes = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.SKILLUP).ToList();

@@ -10,6 +10,10 @@ public partial class CharacterDetailPopupViewModel : GenericPopupViewModel
     public partial bool IsUserCharacter { get; set; }
     public partial bool IsLvMaxParameter { get; set; }
 
+    /// <summary>Nobody listens: the popup shows its character by itself.</summary>
+    [Command]
+    public partial void ExecuteShowCharacter();
+
     [Command]
     public partial void ExecuteCharaDetailFooterButtonClicked(OutGameContentsType arg);
 }

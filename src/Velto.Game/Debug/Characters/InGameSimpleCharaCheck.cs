@@ -37,7 +37,6 @@ public partial class InGameSimpleCharaCheck : Component
     public float intervalChara = 40,
         intervalAnimation = 8;
 
-    readonly List<IDisposable> _timers = [];
     SceneObject[] _charaCheckModeArray = [];
     InGameCheckWorldRoot _worldRoot = null!;
     WeaponMasterResponseData? _weaponData;
@@ -213,18 +212,16 @@ public partial class InGameSimpleCharaCheck : Component
 
     // ---- by itself
 
-    /// <summary>Begins anew when it is running already.</summary>
+    /// <summary>Each call makes them change once more in that time.</summary>
     public void StartAuto()
     {
-        _timers.ForEach(static timer => timer.Dispose());
-        _timers.Clear();
         if (!_isInit)
         {
-            _timers.Add(CheckTimer.Once(this, RETRY_SECONDS, StartAuto));
+            CheckTimer.Once(this, RETRY_SECONDS, StartAuto);
             return;
         }
-        _timers.Add(CheckTimer.Every(this, 0, intervalChara, ExecuteAutoChara));
-        _timers.Add(CheckTimer.Every(this, intervalAnimation, intervalAnimation, ExecuteAutoAnimation));
+        CheckTimer.Every(this, 0, intervalChara, ExecuteAutoChara);
+        CheckTimer.Every(this, intervalAnimation, intervalAnimation, ExecuteAutoAnimation);
         HideUI();
     }
 

@@ -24,7 +24,6 @@ public class StageChanger : Component
     SceneObject _container = null!;
     TextAsset? _stageText;
     StageController _stageController = null!;
-    IDisposable? _timer;
     string[] _stages = [];
     int _stageNo;
     bool _isInit;
@@ -74,16 +73,15 @@ public class StageChanger : Component
         LoadStage();
     }
 
-    /// <summary>Begins anew when it is running already.</summary>
+    /// <summary>Each call makes them change once more in that time.</summary>
     public void StartAuto()
     {
-        _timer?.Dispose();
         if (!_isInit)
         {
-            _timer = CheckTimer.Once(this, RETRY_SECONDS, StartAuto);
+            CheckTimer.Once(this, RETRY_SECONDS, StartAuto);
             return;
         }
-        _timer = CheckTimer.Every(this, stageInterval, stageInterval, ExecuteAutoStage);
+        CheckTimer.Every(this, stageInterval, stageInterval, ExecuteAutoStage);
         _ui.Active = false;
     }
 

@@ -24,7 +24,7 @@ public class BannerController : BannerControllerBase
                 this.ShowNews(arg.NoticeId, "", "");
                 break;
             case BannerType.QUEST:
-                MoveToQuest(arg.QuestId);
+                MoveToPlaceOf(arg.QuestId);
                 break;
             case BannerType.EVENT_SCHEDULE:
                 this.MoveToEvent(arg.EventScheduleId);
@@ -74,7 +74,7 @@ public class BannerController : BannerControllerBase
         }
     }
 
-    void MoveToQuest(string? questId)
+    void MoveToPlaceOf(string? questId)
     {
         if (
             !string.IsNullOrEmpty(questId)

@@ -74,9 +74,7 @@ public class HappyBoxDtoConverter
         return new HappyBoxCharacterGroupData
         {
             HappyBoxCharacterGroupID = groupResponceData.id,
-            Type = Enum.TryParse<HappyBoxCharacterGroupType>(groupResponceData.type, ignoreCase: true, out var type)
-                ? type
-                : HappyBoxCharacterGroupType.SOLO,
+            Type = EnumUtils.Parse(groupResponceData.type, ignoreCase: true, HappyBoxCharacterGroupType.SOLO),
             Day = groupResponceData.day == 0 ? defaultGroupResponceData.day : groupResponceData.day,
             CharacterList = [.. characters.Select(character => Presenter(character, model))],
         };
@@ -97,6 +95,5 @@ public class HappyBoxDtoConverter
 
     static string? Or(string? text, string? standard) => string.IsNullOrEmpty(text) ? standard : text;
 
-    static CharacterDefine.Face Face(string? name) =>
-        Enum.TryParse<CharacterDefine.Face>(name, ignoreCase: true, out var face) ? face : CharacterDefine.Face.NORMAL;
+    static CharacterDefine.Face Face(string? name) => EnumUtils.Parse(name, ignoreCase: true, CharacterDefine.Face.NORMAL);
 }

@@ -149,9 +149,9 @@ public class CharacterModelView : Component
         SetCharacterScale(_charaScale);
         SetCharacterDirection(FACING_VIEWER);
         SetCharacterPosition(Vector3.Zero);
-        character.Setup();
         character.Show();
         character.ChangeFace(CharacterDefine.Face.NORMAL);
+        character.Setup(); // a set face ends the blinking
         character.ChangeCurrentIdleClip(IdleType.IDLE);
         character.PlayCharaAnimation(_defaultAnimType, 0);
     }

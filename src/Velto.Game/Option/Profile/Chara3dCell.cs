@@ -18,7 +18,7 @@ public class Chara3dCell : Component
     RarityIcon _rarityIcon = null!;
     AttributeIcon _attributeIcon = null!;
 
-    /// <summary>Waits until the cell can be seen.</summary>
+    /// <summary>Until his model stands there.</summary>
     IUserCharacterData? _cacheCharacterData;
 
     protected override void OnWake()
@@ -44,21 +44,23 @@ public class Chara3dCell : Component
 
     protected override void OnEnabled()
     {
-        if (_cacheCharacterData is not null)
-            Run(LoadModel());
+        if (_cacheCharacterData is null)
+            return;
+        _charaAnchor.DestroyChildren(); // of a load that was cut short when the cell was hidden
+        Run(LoadModel());
     }
 
     async Routine LoadModel()
     {
-        var character = _cacheCharacterData;
+        if (_cacheCharacterData is { AssetId.Length: > 0, Rarity: not Rarity.ALL } character)
+        {
+            var place = new SceneObject("Character", _charaAnchor) { Touchable = false };
+            await MenuCharacters.Create(character, character.LimitBreak, place, character.AttackSpecialtyWeapon);
+            if (place.IsDestroyed)
+                return; // somebody else has taken the place meanwhile
+            place.Scale = new(SCALE);
+            place.Rotation = Turn.Degrees(0, FACING_VIEWER, 0);
+        }
         _cacheCharacterData = null;
-        if (character is not { AssetId.Length: > 0 } || character.Rarity == Rarity.ALL)
-            return;
-        var place = new SceneObject("Character", _charaAnchor) { Touchable = false };
-        var model = await MenuCharacters.Create(character, character.LimitBreak, place, character.AttackSpecialtyWeapon);
-        if (model is null || place.IsDestroyed)
-            return; // somebody else has taken the place meanwhile
-        place.Scale = new(SCALE);
-        place.Rotation = Turn.Degrees(0, FACING_VIEWER, 0);
     }
 }

@@ -95,6 +95,8 @@ public partial class ADV3dLoader
 
     public async Routine LoadAndRegisterChara(string charaId, WeaponCategory weaponCategory, string weaponAssetId)
     {
+        if (ADV3dCharaManager.Instance.HasChara(charaId))
+            return; // back on another stage
         var npc = Npcs.GetData(charaId);
         if (npc is null)
             Log.Error(LogUtils.ADV("NPC Masterに存在しないcharaIdです。" + charaId));

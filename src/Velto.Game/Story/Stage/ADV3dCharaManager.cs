@@ -41,7 +41,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
     {
         if (charaCtrl == null)
             _unbuilt.Add(charaId);
-        else if (_charaDic.ContainsKey(charaId))
+        else if (HasChara(charaId))
             charaCtrl.Object.Destroy();
         else
         {
@@ -61,6 +61,8 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
             Log.Error(ADV3dLogUtil.Invalid($"Chara is None : {charaId}"));
         return chara;
     }
+
+    public bool HasChara(string charaId) => _charaDic.ContainsKey(charaId);
 
     public List<string> GetAllCharaId() => [.. _charaDic.Keys];
 

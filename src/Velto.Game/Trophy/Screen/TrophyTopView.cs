@@ -121,6 +121,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
         if (!isEnableScroll)
             return;
         EnableScroll(true);
+        SetActiveScrollList(true); // the guide holds it still until something has been received
         TrophyTop!.IsEnableScroll = false;
     }
 

@@ -35,8 +35,8 @@ public class WarehouseTakeoutView : WarehouseTakeoutViewBase, IWarehouseTakeoutD
 
     public List<IUserWeaponData> GetSelectedWeaponList() => Model.SelectedWeapons ?? [];
 
-    public string GetSelectNumberText() =>
-        $"[<color=#ff9c00>{Model.SelectedWeapons?.Count ?? 0}</color>/{Math.Max(0, Model.UserWeaponCapacity)}]";
+    // Below 0 it tells how many he must part with first.
+    public string GetSelectNumberText() => $"[<color=#ff9c00>{Model.SelectedWeapons?.Count ?? 0}</color>/{Model.UserWeaponCapacity}]";
 
     public int GetWarehouseCapacityNumber() => Model.WarehouseCapacity;
 

@@ -131,12 +131,8 @@ public partial class BaseBattleAssetLoadHelper
     static string SpecialMotionFile(ISkillData skill) =>
         CharacterAssetUtility.GetSSRAnimationClipName(skill.SkillId, skill.MotionAssetId) + ".dat";
 
-    static WeaponCategory CategoryOf(string? weaponAssetId)
-    {
-        if (string.IsNullOrEmpty(weaponAssetId))
-            return WeaponCategory.NONE;
-        return Enum.TryParse(weaponAssetId.Split('_').GetSafeValue(1), ignoreCase: true, out WeaponCategory category)
-            ? category
-            : WeaponCategory.GLOVE;
-    }
+    static WeaponCategory CategoryOf(string? weaponAssetId) =>
+        string.IsNullOrEmpty(weaponAssetId)
+            ? WeaponCategory.NONE
+            : EnumUtils.Parse(weaponAssetId.Split('_').GetSafeValue(1), ignoreCase: true, WeaponCategory.GLOVE);
 }

@@ -26,9 +26,6 @@ public class InGameCharaCreateInfo : CharaCreateInfo
     public void SetAttackWeaponAssetId(string attackWeaponAssetId)
     {
         AttackWeaponAssetId = attackWeaponAssetId;
-        AttackWeaponCategory =
-            attackWeaponAssetId.Split('_') is [_, var name, ..] && Enum.TryParse(name, ignoreCase: true, out WeaponCategory category)
-                ? category
-                : WeaponCategory.GLOVE;
+        AttackWeaponCategory = EnumUtils.Parse(attackWeaponAssetId.Split('_').GetSafeValue(1), ignoreCase: true, WeaponCategory.GLOVE);
     }
 }
