@@ -353,7 +353,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.True(clerk.Win("quest-hunt-1").hunt_rate.after > 0);
         int Letters(string about) =>
             clerk
-                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .Batch(new PresentListRequestDto([new() { tab = "term" }], 0))
                 .presentList.list[0]
                 .presents.Count(present => present.description.StartsWith(about));
         Assert.Equal(0, Letters("Stocktaking"));
@@ -473,6 +473,8 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
         _clock.Turn(24);
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+        var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
+        Assert.Equal((2, 1), (box.day, box.count)); // the second loaf of the first box
     }
 
     [Fact]
@@ -535,6 +537,33 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             var found = player.Batch(new FriendSearchRequestDto(profile.search_user_id, 0)).friendSearch;
             Assert.Equal(found.is_requestable, profile.is_requestable);
             return found.is_requestable;
+        }
+    }
+
+    [Fact]
+    public void WhoeverWasAwayAtTheEndIsToldThatHisBattleIsWon()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var id = anna.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
+        ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", id, "", "normal", 0));
+        var battle = anna.Batch(new BattleGetInfoRequestDto(id, 0)).battleGetInfo;
+        for (var wave = 0; wave < battle.wave.Length; wave++)
+        {
+            Assert.Equal(("playing", "ready"), Found(anna));
+            anna.Batch(BattleReports.WaveOf(battle, wave, new BattleWaveCompleteUserScoresDto { user_id = anna.UserId }));
+        }
+        Assert.Equal(("win", "disconnect"), Found(anna));
+        Assert.Equal(("playing", "ready"), Found(ben)); // nobody has seen him fight
+        anna.Batch(BattleReports.ResultOf(id));
+        Assert.Equal((null, null), Found(anna));
+
+        static (string, string) Found(ApiClient player)
+        {
+            var own = player.Batch(new UserGetBattleRequestDto(0)).userGetBattle;
+            return (own.status, own.pallo_status);
         }
     }
 
