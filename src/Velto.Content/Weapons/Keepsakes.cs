@@ -10,7 +10,7 @@ static class Keepsakes
 
     public static readonly IReadOnlyDictionary<string, Action<Forge, int>> Kinds = new Dictionary<string, Action<Forge, int>>
     {
-        ["shield"] = Shield, ["coat"] = Coat, ["hood"] = Coat, ["mant"] = Cape, ["ring"] = FingerRing, ["earring"] = Earring, ["necklace"] = Necklace, ["mask"] = Mask, ["bio"] = Companion,
+        ["shield"] = Shield, ["coat"] = Coat, ["hood"] = Hood, ["boots"] = Boots, ["mant"] = Cape, ["ring"] = FingerRing, ["earring"] = Earring, ["necklace"] = Necklace, ["mask"] = Mask, ["bio"] = Companion,
         ["grease"] = Tin, ["screw"] = Screw, ["slip"] = Slip, ["piece"] = Piece, ["note"] = Note, ["dew"] = Bottle, ["key"] = static (f, _) => Key(f, 0, 1), ["receipt"] = Receipt, ["bell"] = Bell, ["spark"] = Spark,
         ["ticket"] = Ticket, ["rope"] = Coil, ["box"] = Box, ["stone"] = Stones, ["weaponbox"] = Rack,
     };
@@ -45,6 +45,32 @@ static class Keepsakes
         }
         for (var i = 0; i < 4; i++) f.Knob(new(0.07f, 0.28f - i * 0.13f, 0.15f - i * 0.005f), 0.022f);
         f.Gem(0, 0.40f, 0.14f, 0.045f, behind: false);
+    }
+
+    static void Hood(Forge f, int number)
+    {
+        var cloth = new Paint(f.Metals.Accent) { Second = f.Fitting, Mask = static (p, _) => 0.5f + (0.035f - MathF.Abs(p.Y + 0.36f)) * 20 };
+        f.Mesh.Add(Solid.Turned(24, new Solid.Ring(-0.46f, 0.50f, 0.30f), new(-0.28f, 0.42f, 0.28f), new(-0.14f, 0.27f, 0.24f), new(0.10f, 0.33f, 0.30f), new(0.32f, 0.27f, 0.27f), new(0.46f, 0.13f, 0.15f), new(0.54f, 0.02f, 0.03f)), cloth);
+        f.Mesh.Add(Solid.Ball(new(0, 0.10f, 0.21f), new(0.205f, 0.255f, 0.13f), 18, 12), new Paint(0x2A2440));     // nobody is in it
+        Torus(f, new(0, 0.10f, 0.28f), 0.205f, 0.036f, f.Fitting, 0.4f, 1.26f);
+        if (number == 1) f.Knob(new(0, 0.58f, 0), 0.09f, f.Metals.Accent, 0);                                 // a pot had it before
+        f.Gem(0, -0.22f, 0.28f, 0.065f, behind: false);
+    }
+
+    static void Boots(Forge f, int number)
+    {
+        var leather = new Paint(Mix(f.Metals.Accent, Wood, 0.35f));
+        foreach (var side in (int[])[-1, 1])
+        {
+            var x = side * 0.25f;
+            var high = number == 1 ? 0.30f : 0.50f;
+            f.Mesh.Add(Solid.Turned(18, new Solid.Ring(-0.42f, 0.15f, 0.16f), new(-0.20f, 0.14f, 0.15f), new(0.08f, 0.15f, 0.16f), new(high, 0.19f, 0.20f)).Moved(Matrix4x4.CreateTranslation(x, 0, -0.06f)), leather)
+                .Add(Solid.Ball(new(x, -0.34f, 0.15f), new(0.155f, 0.14f, 0.27f), 16, 10), leather)
+                .Add(Solid.Ball(new(x, -0.43f, 0.10f), new(0.165f, 0.065f, 0.33f), 16, 8), new Paint(0x4A3428));
+            f.Mesh.Add(Solid.Turned(18, (high - 0.05f, 0.195f), (high + 0.04f, 0.205f), (high + 0.05f, 0.17f)).Moved(Matrix4x4.CreateTranslation(x, 0, -0.06f)), Paint.Metal(f.Fitting, 0.4f));
+            for (var i = 0; i < 3; i++) f.Rod(Paper, 0, [0.014f], new(x - 0.08f, -0.22f + i * 0.11f, 0.115f - i * 0.015f), new(x + 0.08f, -0.18f + i * 0.11f, 0.115f - i * 0.015f));
+        }
+        if (f.Grade > 0) foreach (var side in (int[])[-1, 1]) f.Gem(side * 0.25f, 0.30f, 0.12f, 0.055f, behind: false);
     }
 
     static void Cape(Forge f, int number)

@@ -241,6 +241,7 @@ public class HomeController : HomeControllerBase
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
                 data.Title = I18nHelper.Get("CONFIRM");
                 data.BodyText = I18nHelper.Get("TITLEBACK_CONFIRM_MESSAGE");
+                data.DynamicBgType = DynamicBgType.NONE; // home stays in sight
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("CANCEL", "TO_TITLE");
             },
             onClose: canceled =>

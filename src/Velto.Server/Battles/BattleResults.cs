@@ -216,7 +216,12 @@ static class BattleResults
             return points;
         together.Now.Points += points;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))
-            call.Player.Send(call, reward, $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.");
+            call.Player.Send(
+                call,
+                reward,
+                $"{schedule.title}: {together.Now.Points} so far. Everybody pulled.",
+                Player.PrizeDeadline(call.Now)
+            );
         return points;
     }
 

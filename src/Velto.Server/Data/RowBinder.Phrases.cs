@@ -24,6 +24,7 @@ partial class RowBinder
             : fields.ContainsKey("tree_node_id") ? TreeNode(record, words)
             : fields.ContainsKey("enemy_sets") ? Wave(record, words)
             : fields.ContainsKey("trigger_type") ? Trigger(record, words)
+            : fields.ContainsKey("restriction_type") ? Restriction(record, words)
             : fields.ContainsKey("chain") ? Chain(record, words)
             : fields.ContainsKey("weight") ? Prize(record, words)
             : fields is { Count: 2 } && fields.ContainsKey("weapon_id") ? Feature(record, words)
@@ -163,7 +164,7 @@ partial class RowBinder
         }
     }
 
-    /// <summary>"damage one 100%..140% hit 95 break 10", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
+    /// <summary>"damage one 100%..140% hit 95 break 10 if zoo other 0 else 80%", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
     string? Effect(Phrase record, List<string> words, int levels)
     {
         if (words.Count < 2)
@@ -190,11 +191,10 @@ partial class RowBinder
             _ => "physical_attack",
         };
         var values = new RowRecord(record.Node.Line);
-        void Set(string member, string text) =>
-            values.Members[member] = new RowList(
-                [new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)],
-                record.Node.Line
-            );
+        string? otherwise = null;
+        RowList Levels(string text) =>
+            new([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
+        void Set(string member, string text) => values.Members[member] = Levels(text);
         Set("hit", "100");
         for (var i = 2; i < words.Count; i++)
         {
@@ -241,12 +241,23 @@ partial class RowBinder
                         record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
                         i += 2;
                         break;
+                    case "else":
+                        otherwise = next;
+                        break;
                     default:
                         return $"'{word}' means nothing to an effect";
                 }
             }
         }
         record.Node.Members["trigger_true"] = values;
+        if (otherwise != null)
+        {
+            var others = new RowRecord(record.Node.Line);
+            foreach (var (member, value) in values.Members)
+                others.Members[member] = value;
+            others.Members["x_value"] = Levels(otherwise);
+            record.Node.Members["trigger_false"] = others;
+        }
         return null;
     }
 
@@ -259,6 +270,19 @@ partial class RowBinder
         if (words.Count > 2)
             record["value"] = words[2].EndsWith('%') ? words[2] : words[2] + "0000";
         return words.Count > 3 ? "a trigger is what, whose and how much" : null;
+    }
+
+    /// <summary>"speed_up self party", "battle_status other all blind": the computer spares those who have it already.</summary>
+    static string? Restriction(Phrase record, List<string> words)
+    {
+        if (words.Count is < 3 or > 4)
+            return "a restriction is what, whose and how many of them";
+        record["restriction_type"] = words[0];
+        record["target"] = words[1];
+        record["range"] = words[2];
+        if (words.Count > 3)
+            record["battle_status"] = words[3];
+        return null;
     }
 
     /// <summary>"weapon-x" or "3 weapon-x", which is three times as likely.</summary>

@@ -51,11 +51,10 @@ static class PresentCalls
         return OpenAll(call, [present]);
     }
 
-    /// <remarks>Stamina is left out: it would be lost above the limit, so it is opened one by one.</remarks>
+    /// <remarks>The game asks first whether stamina may be lost above its limit, and finds out itself how much came.</remarks>
     [Endpoint("present.openPackage")]
     static PresentOpenPackageResponseDto OpenPackage(Call call, string? tab, PresentOpenPackageFilterDto? filter) =>
-        OpenAll(call, [.. Of(call, tab, filter).Where(present => present.Opened == 0 && present.Reward.Type != "stamina")])
-            .As<PresentOpenPackageResponseDto>();
+        OpenAll(call, [.. Of(call, tab, filter).Where(present => present.Opened == 0)]).As<PresentOpenPackageResponseDto>();
 
     static PresentOpenResponseDto OpenAll(Call call, List<Present> presents)
     {

@@ -8,6 +8,9 @@ partial class Player
     /// <summary>The game's day, which begins at 05:00 in UTC+9.</summary>
     public static long DayOf(long time) => (time + 4 * Hour) / (24 * Hour);
 
+    /// <summary>The prizes of events wait among the presents for thirty days.</summary>
+    public static long PrizeDeadline(long now) => now + 30 * 24 * Hour;
+
     /// <summary>Brings everything that changes with time up to now; done before each batch.</summary>
     internal void Settle(Call call)
     {

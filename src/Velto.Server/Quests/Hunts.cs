@@ -63,7 +63,12 @@ static class Hunts
                 && GradeOf(call, schedule, hunt.matching_rate) is { } grade
             )
                 foreach (var reward in grade.display_rewards)
-                    call.Player.Send(call, reward, $"{schedule.title}: grade {grade.grade.ToUpperInvariant()}. Thank you for counting.");
+                    call.Player.Send(
+                        call,
+                        reward,
+                        $"{schedule.title}: grade {grade.grade.ToUpperInvariant()}. Thank you for counting.",
+                        Player.PrizeDeadline(call.Now)
+                    );
             hunt.matching_rate = 0;
         }
     }

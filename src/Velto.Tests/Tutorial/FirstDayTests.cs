@@ -41,7 +41,7 @@ public class FirstDayTests : GameTest
     {
         _player.Tap("TITLE_TAP_TO_START");
         PlayUntil(END);
-        Tap("OK", "NO", "DOWNLOAD_MAX_BUTTON", "CANCEL", "DOWNLOAD_MINIMUM_BUTTON");
+        Tap("OK", "DOWNLOAD_MAX_BUTTON", "CANCEL", "DOWNLOAD_MINIMUM_BUTTON");
         _player.See(nameof(Logincampaign));
 
         _services.Change(player =>
@@ -271,7 +271,7 @@ public class FirstDayTests : GameTest
         BeginAt(END_HOME);
         PlayUntil(END);
         using var gone = _services.Spoil(FirstDayServices.LATER);
-        Tap("OK", "NO", "DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MAX_BUTTON", "OK", "CANCEL");
+        Tap("OK", "DOWNLOAD_MAX_BUTTON", "DOWNLOAD_MAX_BUTTON", "OK", "CANCEL");
         _player.See(nameof(Logincampaign));
     }
 

@@ -72,12 +72,23 @@ public class PresentListController : PresentListControllerBase
     void PresentReceivePackageEventHandler(PresentReceivePackageEvent request)
     {
         var list = request.vm;
+        List<IUserPresentData> drinks = [.. list.Presents.Where(static present => StaminaOf(present.Reward) > 0)];
         Receive(
             list,
-            list.Presents.Sum(present => StaminaOf(present.Reward)),
+            drinks.Sum(static present => StaminaOf(present.Reward)),
             (onSuccess, onFail) => Work.ExecutePackageOpenPresent(list.TabType, list.Filter, onSuccess, onFail, OnMissionComplete),
-            () => Work.ProvidedPackagePresent
+            Result
         );
+
+        // The answer tells of everything but stamina: that is what the list has no more.
+        IUserOpenedPresentData? Result()
+        {
+            var left = list.Presents.Select(static present => present.PresentId).ToHashSet();
+            var stamina = drinks.Where(present => !left.Contains(present.PresentId)).Sum(static present => StaminaOf(present.Reward));
+            if (stamina > 0 && Work.ProvidedPackagePresent is UserOpenedPresentData opened)
+                opened.Stamina = new UserOpenedPresentCategoryData { Quantity = stamina };
+            return Work.ProvidedPackagePresent;
+        }
     }
 
     static int StaminaOf(IReward? reward) => reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } ? reward.Quantity : 0;
