@@ -24,6 +24,7 @@ partial class RowBinder
             : fields.ContainsKey("tree_node_id") ? TreeNode(record, words)
             : fields.ContainsKey("enemy_sets") ? Wave(record, words)
             : fields.ContainsKey("trigger_type") ? Trigger(record, words)
+            : fields.ContainsKey("restriction_type") ? Restriction(record, words)
             : fields.ContainsKey("chain") ? Chain(record, words)
             : fields.ContainsKey("weight") ? Prize(record, words)
             : fields is { Count: 2 } && fields.ContainsKey("weapon_id") ? Feature(record, words)
@@ -269,6 +270,19 @@ partial class RowBinder
         if (words.Count > 2)
             record["value"] = words[2].EndsWith('%') ? words[2] : words[2] + "0000";
         return words.Count > 3 ? "a trigger is what, whose and how much" : null;
+    }
+
+    /// <summary>"speed_up self party", "battle_status other all blind": the computer spares those who have it already.</summary>
+    static string? Restriction(Phrase record, List<string> words)
+    {
+        if (words.Count is < 3 or > 4)
+            return "a restriction is what, whose and how many of them";
+        record["restriction_type"] = words[0];
+        record["target"] = words[1];
+        record["range"] = words[2];
+        if (words.Count > 3)
+            record["battle_status"] = words[3];
+        return null;
     }
 
     /// <summary>"weapon-x" or "3 weapon-x", which is three times as likely.</summary>

@@ -7,7 +7,7 @@ sealed class WordsAreKnown : ICheck
 {
     static readonly string[] Rarities = ["N", "R", "SR", "SSR"];
 
-    // By record and member where a name has several meanings, else by member alone.
+    // By record and member where a name has several meanings, else by member alone. Skills share a record for two kinds of triggers: those "ai" has are asked of the computer.
     // csharpier-ignore
     static readonly Dictionary<string, Type> Words = new()
     {
@@ -19,6 +19,8 @@ sealed class WordsAreKnown : ICheck
         ["skill_category_patterns"] = typeof(SkillCategory), ["ItemEffect.effect_type"] = typeof(ItemEffectType), ["WarpMaterialRow.effect_type"] = typeof(WarpMaterialEffectType), ["effect_type"] = typeof(SkillEffectType),
         ["effect_target"] = typeof(EffectTarget), ["range"] = typeof(EffectRange), ["dependence"] = typeof(SkillDependence), ["EnemyAiTrigger.trigger_type"] = typeof(EnemyAiTrigger),
         ["EnemyAiTriggers.trigger_type"] = typeof(EnemyAiTrigger), ["EnemyStatusChangeTriggers.trigger_type"] = typeof(EnemyAiTrigger), ["trigger_type"] = typeof(SkillTriggerType), ["trigger_target"] = typeof(TriggerTarget),
+        ["SkillChainAi/trigger_type"] = typeof(NpcAiTrigger), ["SkillChargeAi/trigger_type"] = typeof(NpcAiTrigger), ["SkillEnemyAi/trigger_type"] = typeof(NpcAiTrigger), ["restriction_type"] = typeof(AiRestriction),
+        ["SkillChainRestriction.target"] = typeof(EffectTarget), ["SkillChargeRestriction.target"] = typeof(EffectTarget), ["SkillEnemyRestriction.target"] = typeof(EffectTarget),
         ["battle_status"] = typeof(SkillEffectType), ["Item.category"] = typeof(ItemCategory), ["Item.type"] = typeof(ItemType), ["reward_type"] = typeof(RewardType), ["consumption_type"] = typeof(ConsumptionType),
         ["payment_type"] = typeof(StonePaymentType), ["point_type"] = typeof(PointType), ["condition_type"] = typeof(ConditionType), ["operand"] = typeof(OperandType), ["Quest.type"] = typeof(QuestType),
         ["Quest.category"] = typeof(QuestCategory), ["quest_category"] = typeof(QuestCategory), ["difficulty"] = typeof(QuestDifficulty), ["battle_type"] = typeof(BattleType), ["QuestGroup.type"] = typeof(QuestGroupType),
@@ -32,10 +34,14 @@ sealed class WordsAreKnown : ICheck
     {
         foreach (var member in GameRows.Texts(data))
         {
-            var record = member.Record.Name.Replace("MasterResponseData", "");
+            var record = NameOf(member.Record);
             if (member.Name is "rarity" or "fixed_rarities" && !Rarities.Contains(member.Text))
                 yield return new(member.Place, $"{member.Name} is exactly N, R, SR or SSR, not '{member.Text}'");
-            if (!Words.TryGetValue($"{record}.{member.Name}", out var type) && !Words.TryGetValue(member.Name, out type))
+            if (
+                !Words.TryGetValue($"{NameOf(member.Owner)}/{member.Name}", out var type)
+                && !Words.TryGetValue($"{record}.{member.Name}", out type)
+                && !Words.TryGetValue(member.Name, out type)
+            )
                 continue;
             if (!Enum.GetNames(type).Contains(member.Text, StringComparer.OrdinalIgnoreCase))
                 yield return new(
@@ -47,4 +53,6 @@ sealed class WordsAreKnown : ICheck
             if (!Enum.GetNames<PointType>().Contains(reward.Text, StringComparer.OrdinalIgnoreCase))
                 yield return new(reward.Place, $"'{reward.Text}' is no kind of point");
     }
+
+    static string? NameOf(Type? record) => record?.Name.Replace("MasterResponseData", "");
 }
