@@ -477,7 +477,16 @@ static class BattleCalls
     static UserGetBattleResponseDto GetBattle(Call call)
     {
         ForgetGone(call);
-        return call.Player.UndecidedBattle() ?? call.Player.Battle;
+        var own = call.Player.Battle;
+        // Others have won it without him, or his game ended before he was paid. Whoever they never saw fight goes in once more.
+        return call.Store.Peek<Battle>(own.battle_id) is { IsWon: true } battle && battle.Now.Score.Users.ContainsKey(call.Player.Id)
+            ? own.As<UserGetBattleResponseDto>()
+                .With(won =>
+                {
+                    won.status = "win";
+                    won.pallo_status = "disconnect";
+                })
+            : call.Player.UndecidedBattle() ?? own;
     }
 
     static void ForgetGone(Call call)

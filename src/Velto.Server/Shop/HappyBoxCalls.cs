@@ -16,11 +16,14 @@ static class HappyBoxCalls
 
     public static void Begin(Call call, string? boxId)
     {
+        var before = call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId)?.count ?? 0;
         call.Player.HappyBoxes.RemoveAll(each => each.happy_box_id == boxId);
         call.Player.HappyBoxes.Add(
             new()
             {
                 happy_box_id = boxId,
+                // Who hands the loaf over goes by this and the day together, so it must not rise with the days.
+                count = before + 1,
                 time = new() { start = call.Now },
             }
         );
@@ -40,7 +43,6 @@ static class HappyBoxCalls
             throw new Refusal("happy_box.open.out_of_term", "this box is empty for good");
         var rewards = row.daily_rewards.OrderBy(day => day.day).ElementAt(box.day).rewards.AllAs<RewardDto>();
         box.day++;
-        box.count++;
         box.time.update = call.Now;
         foreach (var reward in rewards)
             call.Player.Give(call, reward, row.title);

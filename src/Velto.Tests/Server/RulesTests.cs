@@ -62,6 +62,27 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
         Assert.Equal(9, Point(clerk, "login_continuous"));
+
+        // Who has got on in the story meanwhile has more to come for.
+        var id = clerk.UserId;
+        _server.Api.Between(store =>
+        {
+            store
+                .Find<Player>(id)!
+                .Quests.Add(
+                    new()
+                    {
+                        quest_id = "quest-main-2-4",
+                        time = new() { clear = 1 },
+                        clear_count = new(),
+                    }
+                );
+            return true;
+        });
+        Assert.Equal(
+            "campaign-pockets",
+            Assert.Single(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list).login_campaign_id
+        );
     }
 
     [Fact]
@@ -167,6 +188,27 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             var distance = shown.Sum(each => Math.Pow(drawn.GetValueOrDefault(each.Key) - each.Value * all, 2) / (each.Value * all));
             Assert.InRange(distance, 0, freedom + 5 * Math.Sqrt(2 * freedom));
         }
+    }
+
+    [Fact]
+    public void TheArchAlsoGivesThingsAndChange()
+    {
+        var clerk = Enter("Wren");
+        var id = clerk.UserId;
+        var before = Held();
+        var drawn = new List<GachaDrawRewardsResponseData>();
+        for (var day = 0; day < 2; day++, _clock.Turn(24))
+        for (var i = 0; i < 10; i++)
+        {
+            _server.Api.Between(store => store.Find<Player>(id)!.Point("gold").current = 8000);
+            var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+            drawn.AddRange(clerk.Batch(new GachaDrawRequestDto("gacha-unclaimed", token, 10, 0, 0)).gachaDraw.rewards);
+        }
+        Assert.Equal(["gacha_ticket", "gold", "item", "stone", "weapon"], drawn.Select(each => each.type).Distinct().Order());
+        Assert.Equal(before + drawn.Where(each => each.type == "gacha_ticket").Sum(each => each.quantity), Held());
+        Assert.Equal(drawn.Count(each => each.item_id == "item-loose-screw"), Items(clerk, "item-loose-screw"));
+
+        int Held() => Point(clerk, "gacha_ticket");
     }
 
     [Fact]
@@ -452,6 +494,8 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Equal("happy_box.open.already_received", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
         _clock.Turn(24);
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+        var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
+        Assert.Equal((2, 1), (box.day, box.count)); // the second loaf of the first box
     }
 
     [Fact]
@@ -514,6 +558,33 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             var found = player.Batch(new FriendSearchRequestDto(profile.search_user_id, 0)).friendSearch;
             Assert.Equal(found.is_requestable, profile.is_requestable);
             return found.is_requestable;
+        }
+    }
+
+    [Fact]
+    public void WhoeverWasAwayAtTheEndIsToldThatHisBattleIsWon()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        foreach (var player in new[] { anna, ben })
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var id = anna.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
+        ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", id, "", "normal", 0));
+        var battle = anna.Batch(new BattleGetInfoRequestDto(id, 0)).battleGetInfo;
+        for (var wave = 0; wave < battle.wave.Length; wave++)
+        {
+            Assert.Equal(("playing", "ready"), Found(anna));
+            anna.Batch(BattleReports.WaveOf(battle, wave, new BattleWaveCompleteUserScoresDto { user_id = anna.UserId }));
+        }
+        Assert.Equal(("win", "disconnect"), Found(anna));
+        Assert.Equal(("playing", "ready"), Found(ben)); // nobody has seen him fight
+        anna.Batch(BattleReports.ResultOf(id));
+        Assert.Equal((null, null), Found(anna));
+
+        static (string, string) Found(ApiClient player)
+        {
+            var own = player.Batch(new UserGetBattleRequestDto(0)).userGetBattle;
+            return (own.status, own.pallo_status);
         }
     }
 
