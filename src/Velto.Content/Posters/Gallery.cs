@@ -160,7 +160,7 @@ static class Gallery
 
     static IEnumerable<Poster> Others()
     {
-        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_storerooms", Stores with { People = [Heft] }), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("banner_low", new(FLATS, 0x3A3470, 0xFFC8E0, Vela, Tibb)), ("banner_rules", new(STORES, 0x14202E, 0xFFD27A, Vela, Garrik)), ("banner_bread_bin", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa, Tibb)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa)), ("campaign_chair_banner", new(GARDEN, 0x0E4A4A, 0x8FF5E0, Fenn))])
+        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_storerooms", Stores with { People = [Heft] }), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("banner_low", new(FLATS, 0x3A3470, 0xFFC8E0, Vela, Tibb)), ("banner_rules", new(STORES, 0x14202E, 0xFFD27A, Vela, Garrik)), ("banner_bread_bin", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa, Tibb)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa)), ("campaign_pockets_banner", new(PIER, 0x4A2438, 0xFFD27A, Mika, Rolf)), ("campaign_chair_banner", new(GARDEN, 0x0E4A4A, 0x8FF5E0, Fenn))])
             yield return theme.Wide(id, 1120, 444);
         yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);

@@ -8,6 +8,7 @@ public class FriendCell : TableCell
         CELL_HEIGHT_HAS_BUTTON = 409,
         FOOTER_BUTTON_RIGHT_X = 324,
         FOOTER_BUTTON_LEFT_X = -7;
+    const float GAP = 7;
 
     [Scene]
     SceneObject _thumbContainer,
@@ -80,19 +81,26 @@ public class FriendCell : TableCell
             SetupFriendView();
     }
 
-    public void SetupFriendView() => Object.SetHeight(CELL_HEIGHT);
+    public void SetupFriendView() => SetRowHeight(CELL_HEIGHT);
 
     public void SetupPendingView()
     {
-        Object.SetHeight(CELL_HEIGHT_HAS_BUTTON);
+        SetRowHeight(CELL_HEIGHT_HAS_BUTTON);
         _cancel = _cancel.Live ?? CreateButton(SubButton.ButtonType.GRAY, "FRIEND_BUTTON_CANCEL", FOOTER_BUTTON_RIGHT_X, Cancel);
     }
 
     public void SetupUnApprovedView()
     {
-        Object.SetHeight(CELL_HEIGHT_HAS_BUTTON);
+        SetRowHeight(CELL_HEIGHT_HAS_BUTTON);
         _approve = _approve.Live ?? CreateButton(SubButton.ButtonType.ORANGE, "ACCEPT", FOOTER_BUTTON_RIGHT_X, Approve);
         _reject = _reject.Live ?? CreateButton(SubButton.ButtonType.GRAY, "DENY", FOOTER_BUTTON_LEFT_X, Reject);
+    }
+
+    // A list may give the row more room than it fills.
+    void SetRowHeight(float height)
+    {
+        Object.SetHeight(height);
+        _button.Object.SetHeight(height - 2 * GAP);
     }
 
     SubButton CreateButton(SubButton.ButtonType type, string labelKey, float x, Action onTapped)

@@ -49,12 +49,18 @@ public sealed class CompanionRow
 
 public sealed class GachaPrizeRow
 {
-    /// <summary>A weapon, a character or an item; its own row says how rare it is.</summary>
+    /// <summary>A weapon, a character or an item, whose own row says how rare it is; or "gold", "stone" or "gacha_ticket", which are as common as can be.</summary>
     public string id = "";
     public int weight = 1;
 
+    /// <summary>Of an item or of points.</summary>
+    public int quantity = 1;
+
     public string RarityIn(GameData data) =>
-        data.Find<WeaponRow>(id)?.rarity ?? data.Find<CharacterRow>(id)?.rarity ?? data.Find<ItemRow>(id)?.rarity ?? "";
+        data.Find<WeaponRow>(id)?.rarity
+        ?? data.Find<CharacterRow>(id)?.rarity
+        ?? data.Find<ItemRow>(id)?.rarity
+        ?? (id is "gold" or "stone" or "gacha_ticket" ? "N" : "");
 }
 
 /// <summary>What somebody has on the first day of work.</summary>

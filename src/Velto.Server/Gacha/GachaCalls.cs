@@ -75,13 +75,13 @@ static class GachaCalls
     {
         var odds = call.Data.Get<GachaOddsRow>(set.gacha_set_id);
         var rarity = Pick(call, odds.Chances(atLeast), chance => chance.Chance).Rarity;
-        var prize = Pick(call, odds.prizes.Where(prize => prize.RarityIn(call.Data) == rarity), prize => prize.weight);
-        return Give(call, prize.id);
+        return Give(call, Pick(call, odds.prizes.Where(prize => prize.RarityIn(call.Data) == rarity), prize => prize.weight));
     }
 
-    static GachaDrawRewardsResponseData Give(Call call, string id)
+    static GachaDrawRewardsResponseData Give(Call call, GachaPrizeRow prize)
     {
         var player = call.Player;
+        var id = prize.id;
         switch (id.Split('-')[0])
         {
             case "character":
@@ -93,14 +93,26 @@ static class GachaCalls
                 return brought;
             case "weapon":
                 return GiveWeapon(call, id);
-            default:
-                player.AddItem(call, id, 1);
+            case "item":
+                player.AddItem(call, id, prize.quantity);
                 return new()
                 {
                     item_id = id,
                     type = "item",
-                    quantity = 1,
+                    quantity = prize.quantity,
                 };
+            default:
+                player.Give(
+                    call,
+                    new()
+                    {
+                        reward_type = "point",
+                        type = id,
+                        quantity = prize.quantity,
+                    },
+                    ""
+                );
+                return new() { type = id, quantity = prize.quantity };
         }
     }
 

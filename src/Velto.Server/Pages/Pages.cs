@@ -162,14 +162,16 @@ static class Pages
                 var weight = prizes.Sum(prize => prize.weight);
                 html.Append($"<h2>{rarity}: {Percent(chance / 100.0)}</h2><ul>");
                 foreach (var prize in prizes)
-                    html.Append($"<li>{Text(PrizeName(data, prize.id))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
+                    html.Append($"<li>{Text(PrizeName(data, prize))}: {Percent(chance / 100.0 * prize.weight / weight)}</li>");
                 html.Append("</ul>");
             }
         }
     }
 
-    static string PrizeName(GameData data, string id) =>
-        data.Find<CompanionRow>(id) is { } pair ? $"{NameOf(data, pair.weapon_id)}, with {NameOf(data, id)}" : NameOf(data, id);
+    static string PrizeName(GameData data, GachaPrizeRow prize) =>
+        data.Find<CompanionRow>(prize.id) is { } pair ? $"{NameOf(data, pair.weapon_id)}, with {NameOf(data, prize.id)}"
+        : prize.quantity > 1 ? FormattableString.Invariant($"{prize.quantity:N0} {NameOf(data, prize.id)}")
+        : NameOf(data, prize.id);
 
     static string NameOf(GameData data, string id) =>
         data.Find<WeaponRow>(id)?.name
@@ -178,6 +180,7 @@ static class Pages
         ?? (
             id == "gold" ? "solka"
             : id == "stone" ? "stones"
+            : id == "gacha_ticket" ? "Summon Ticket"
             : id
         );
 

@@ -62,6 +62,27 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
         Assert.Equal(9, Point(clerk, "login_continuous"));
+
+        // Who has got on in the story meanwhile has more to come for.
+        var id = clerk.UserId;
+        _server.Api.Between(store =>
+        {
+            store
+                .Find<Player>(id)!
+                .Quests.Add(
+                    new()
+                    {
+                        quest_id = "quest-main-2-4",
+                        time = new() { clear = 1 },
+                        clear_count = new(),
+                    }
+                );
+            return true;
+        });
+        Assert.Equal(
+            "campaign-pockets",
+            Assert.Single(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list).login_campaign_id
+        );
     }
 
     [Fact]
@@ -167,6 +188,27 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             var distance = shown.Sum(each => Math.Pow(drawn.GetValueOrDefault(each.Key) - each.Value * all, 2) / (each.Value * all));
             Assert.InRange(distance, 0, freedom + 5 * Math.Sqrt(2 * freedom));
         }
+    }
+
+    [Fact]
+    public void TheArchAlsoGivesThingsAndChange()
+    {
+        var clerk = Enter("Wren");
+        var id = clerk.UserId;
+        var before = Held();
+        var drawn = new List<GachaDrawRewardsResponseData>();
+        for (var day = 0; day < 2; day++, _clock.Turn(24))
+        for (var i = 0; i < 10; i++)
+        {
+            _server.Api.Between(store => store.Find<Player>(id)!.Point("gold").current = 8000);
+            var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+            drawn.AddRange(clerk.Batch(new GachaDrawRequestDto("gacha-unclaimed", token, 10, 0, 0)).gachaDraw.rewards);
+        }
+        Assert.Equal(["gacha_ticket", "gold", "item", "stone", "weapon"], drawn.Select(each => each.type).Distinct().Order());
+        Assert.Equal(before + drawn.Where(each => each.type == "gacha_ticket").Sum(each => each.quantity), Held());
+        Assert.Equal(drawn.Count(each => each.item_id == "item-loose-screw"), Items(clerk, "item-loose-screw"));
+
+        int Held() => Point(clerk, "gacha_ticket");
     }
 
     [Fact]

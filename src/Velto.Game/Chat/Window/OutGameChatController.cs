@@ -68,6 +68,7 @@ public partial class OutGameChatController : BaseOutGameController
     {
         while (true)
         {
+            await Wait.Until(OutGameChatWork.CanChat);
             OutGameChatWork.UpdateUnreadCount();
             UpdateChatNotification();
             await Wait.Seconds(UNREAD_INTERVAL);

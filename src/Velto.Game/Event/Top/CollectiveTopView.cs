@@ -37,6 +37,7 @@ public class CollectiveTopView : EventTopPage
 
     protected override async Routine Enter()
     {
+        await Wait.Seconds(PauseSeconds);
         await Answer.To(_header.Show);
         _skipButton.Object.Active = false;
         _infoView.Show();

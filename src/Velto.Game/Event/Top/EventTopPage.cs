@@ -27,10 +27,7 @@ public abstract class EventTopPage : QuestSubContentBase
     async Routine Present()
     {
         if (!_eventData.IsFirstOpened)
-        {
             await InitialShowHowToPlay();
-            await Wait.Seconds(PauseSeconds);
-        }
         await Enter();
     }
 

@@ -36,6 +36,7 @@ public class EventTopView : EventTopPage
 
     protected override async Routine Enter()
     {
+        await Wait.Seconds(PauseSeconds);
         await Answer.To(_header.Show);
         _skipButton.Object.Active = false;
         _feature.Show();

@@ -14,6 +14,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         SHOW_INTERVAL = 0.1f,
         FACING_VIEWER = 180,
         FIELD_OF_VIEW = 54;
+    static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
 
     // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
@@ -45,7 +46,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
 
-    protected override void OnWake() => _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+    protected override void OnWake()
+    {
+        _camera = ShellCameras.Film(Object, _eye, FIELD_OF_VIEW);
+        VeltoAssetManager.HurryFor(this); // eleven people and all that they do are far over a hundred files
+    }
 
     protected override void OnLateFrame()
     {
@@ -115,7 +120,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         );
         LoadCharacterModels(_memberList, () => waiting--);
         LoadStage(() => waiting--);
-        await EffectLoader.TryLoad([EffectDefine.EF_CHARACHANGE_00]); // without it people just appear
+        await EffectLoader.TryLoad(GUILD_LOBBY_EFFECTS); // without it people just appear
         await Wait.Until(() => waiting < 1);
     }
 

@@ -44,6 +44,8 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
         }
     }
 
+    protected override void OnWake() => VeltoAssetManager.HurryFor(this); // each of its people brings dozens of motions
+
     /// <param name="onShowLoading">From 0 to 1.</param>
     /// <param name="onComplete">Learns whether the player skipped.</param>
     public void StartADVWithDto(ADV3dDto dto, Action<float>? onShowLoading, Action<bool>? onComplete)
