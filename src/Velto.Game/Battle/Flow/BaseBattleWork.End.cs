@@ -61,10 +61,17 @@ public abstract partial class BaseBattleWork
     public virtual void Continue(Action onComplete) =>
         BattleApiConnection.ExecuteBattleContinue(
             BattleData.BattleId,
-            token => SendContinueCommand(MyUserId, token!, onComplete),
+            token => GetUpFor(token!, onComplete),
             MostTries,
             OnMissionComplete
         );
+
+    /// <param name="token">What the server gave for the stones.</param>
+    protected void GetUpFor(string token, Action onComplete)
+    {
+        ServiceContainer.WorkManager.UserStoneDataManager.SpendInBattle(GetConinueConsumptionStone());
+        SendContinueCommand(MyUserId, token, onComplete);
+    }
 
     public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete) =>
         BattleCommonApiConnection.ExecuteOverwriteSkillFlash(userWeaponId, skillId, isOverwrite, onComplete, MostTries, OnMissionComplete);

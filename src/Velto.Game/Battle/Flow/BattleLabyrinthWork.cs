@@ -173,7 +173,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
     public override void Continue(Action onComplete) =>
         BattleApiConnection.ExecuteBattleContinue(
             BattleData.BattleId,
-            token => SendContinueCommand(MyUserId, token!, onComplete),
+            token => GetUpFor(token!, onComplete),
             MostTries,
             OnMissionComplete
         );
