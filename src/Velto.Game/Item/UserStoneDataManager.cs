@@ -29,8 +29,7 @@ public class UserStoneDataManager : AbsDataManager
 
     // ---- in a battle, before whose end the server isn't asked again
 
-    public int GetCurrentStoneInBattle() =>
-        GetCurrentStone(StonePointType.ALL) - (_spentFrom == User.userGetStone ? _spentInBattle : 0);
+    public int GetCurrentStoneInBattle() => GetCurrentStone(StonePointType.ALL) - (_spentFrom == User.userGetStone ? _spentInBattle : 0);
 
     public void SpendInBattle(int stones)
     {
