@@ -13,7 +13,7 @@ static class SkillFlashes
             call.Data.Find<TutorialMasterResponseData>(Tutorial)?.quest_id == quest.quest_id
             && !call.Player.Tutorials.Exists(step => step.tutorial_id == Tutorial && step.clear);
         party.force_skill_flash = first;
-        if (!first && call.Random.Next(100) >= ChanceIn(call, quest))
+        if (!first && call.Random.Next(100) >= ChanceIn(call, quest) * (1 + GuildCalls.Lift(call, "skillflash_up")))
             return;
         // An idea comes with a charge skill. The guide speaks of it in the last wave, so the first one comes there.
         var able = Array.FindAll(party.characters, static each => each.weapon.attack != null && each.charge_set is { Length: > 0 });

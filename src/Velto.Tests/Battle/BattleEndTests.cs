@@ -281,4 +281,23 @@ public sealed class BattleEndTests : EngineTest
         _game.Change((player, _) => Assert.Null(player.Battle.battle_id));
         Assert.Equal(stones, ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL));
     }
+
+    [Fact]
+    public void TheOfferKnowsHisStonesAlsoWhenTheServerHasCountedThemSince()
+    {
+        _game.Begin("quest-main-3-9", "auto", "level", "1", "stones", "500");
+        Player.See(nameof(InGameContinuePopup));
+        Player.Wait(1);
+        Player.Tap("OK");
+        Player.See("CONTINUE_REMIND");
+        Player.Wait(1);
+        Player.Tap("OK");
+        Player.SeeNo(nameof(InGameContinuePopup));
+        Player.Wait(3);
+        var left = 0;
+        _game.Change((player, _) => left = player.Stones.current);
+        Assert.Equal(left, BattleWork.Instance!.GetCurrentStoneCount());
+        Desktop.BattleStart.LogIn(Player);
+        Assert.Equal(left, BattleWork.Instance!.GetCurrentStoneCount());
+    }
 }

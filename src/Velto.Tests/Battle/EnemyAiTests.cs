@@ -55,6 +55,45 @@ public class EnemyAiTests : EngineTest
     }
 
     [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 0)]
+    public void AfterOneAnnouncedSkillTheNextWaitsUnlessAPatternEndsThat(bool isImpatient, int seconds)
+    {
+        var ai = Place<BattleAi>();
+        long? announced = null;
+        ai.EnemySKillReserveDelegate = (_, _, _, _, time, _, _, done) =>
+        {
+            announced ??= time;
+            done();
+        };
+        var dear = Arena.Skill(SkillType.CHAIN);
+        dear.Kp = VeltoConfig.INGAME_MAX_KP + 1;
+        Foe.EnemySkillSets = [dear, Arena.Skill(SkillType.CHARGE)];
+        Foe.UseEnemyChargeSkill();
+        var since = BattleDateTime.GetNow();
+        Start(
+            ai,
+            isImpatient
+                ?
+                [
+                    [VeltoConfig.INGAME_ENEMY_AI_LIMIT_RESET_SKILL_INDEX],
+                    [1],
+                ]
+                :
+                [
+                    [1],
+                ]
+        );
+        for (var second = 0; announced is null && second <= 12; second++)
+        {
+            Arena.SetTime(100 + second);
+            for (var frame = 0; frame < 2 * Clock.Rate; frame++)
+                Engine.Turn();
+        }
+        Assert.Equal(seconds, (announced - since) / BattleDateTime.AddSeconds(0, 1));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void PatternsThatComeToNothingTakeNoMemory(bool isLabyrinth)

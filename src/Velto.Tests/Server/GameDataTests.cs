@@ -9,6 +9,13 @@ public class GameDataTests
     public void TheGamesDataHasNoFaults() => Assert.Empty(CheckCommand.Faults(GameData.Load(GameDataFolder.Of(""))));
 
     [Fact]
+    public void ThereIsARopeForEverythingThatAGuildCanLift()
+    {
+        var lifted = GameData.Load(GameDataFolder.Of("")).All<WarpMaterialRow>().Select(static rope => rope.effect_type.ToUpperInvariant());
+        Assert.Equal(Enum.GetNames<WarpMaterialEffectType>().Except([$"{WarpMaterialEffectType.NONE}"]).Order(), lifted.Order());
+    }
+
+    [Fact]
     public void EveryFaultIsNamedWithItsLineInOneRun()
     {
         var folder = Directory.CreateTempSubdirectory("velto").FullName;

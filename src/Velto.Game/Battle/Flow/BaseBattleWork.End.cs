@@ -59,12 +59,14 @@ public abstract partial class BaseBattleWork
 
     /// <summary>Pays for going on after a defeat.</summary>
     public virtual void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(
-            BattleData.BattleId,
-            token => SendContinueCommand(MyUserId, token!, onComplete),
-            MostTries,
-            OnMissionComplete
-        );
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => GetUpFor(token!, onComplete), MostTries, OnMissionComplete);
+
+    /// <param name="token">What the server gave for the stones.</param>
+    protected void GetUpFor(string token, Action onComplete)
+    {
+        ServiceContainer.WorkManager.UserStoneDataManager.SpendInBattle(GetConinueConsumptionStone());
+        SendContinueCommand(MyUserId, token, onComplete);
+    }
 
     public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete) =>
         BattleCommonApiConnection.ExecuteOverwriteSkillFlash(userWeaponId, skillId, isOverwrite, onComplete, MostTries, OnMissionComplete);

@@ -111,10 +111,7 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
 
     public int GetConinueConsumptionStone() => VeltoCommonSetting.battle.CONTINUE_CONSUMPTION_STONE;
 
-    /// <summary>Less what was spent in this battle: the player's data isn't asked for before it ends.</summary>
-    public int GetCurrentStoneCount() =>
-        ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL)
-        - GetMyBattleUser().ContinueCount * GetConinueConsumptionStone();
+    public int GetCurrentStoneCount() => ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStoneInBattle();
 
     // ---- time
 

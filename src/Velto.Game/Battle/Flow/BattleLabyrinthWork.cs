@@ -171,12 +171,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
         );
 
     public override void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(
-            BattleData.BattleId,
-            token => SendContinueCommand(MyUserId, token!, onComplete),
-            MostTries,
-            OnMissionComplete
-        );
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => GetUpFor(token!, onComplete), MostTries, OnMissionComplete);
 
     // ---- snapshots
 

@@ -30,7 +30,6 @@ public class BattleLabyrinthViewModelHelper : BattleViewModelHelper
     {
         PlayerPartyVM.IsLabyrinthMode = true;
         await base.SetupPlayerPartyVM(progress);
-        SetupSpSkillOperationVM();
         foreach (var character in MyBattleLabyrinthCharaVMs)
         {
             character.ChangeMyActiveCharacter.Subscribe(change => Controller.OnMyChangeChara(change.Argument)).EndWith(this);
@@ -64,6 +63,8 @@ public class BattleLabyrinthViewModelHelper : BattleViewModelHelper
 
     public override void SetupChargeSkillVM(BattleUserViewModel? myBattleUserVM)
     {
+        // First: the descriptions of his charge skills find their buttons through his panel.
+        SetupSpSkillOperationVM();
         foreach (var character in MyBattleCharaVMs)
         {
             if (ChargeSkillSetVMs.FirstOrDefault(set => set.Identifier == character.Index.ToString()) is not { } set)

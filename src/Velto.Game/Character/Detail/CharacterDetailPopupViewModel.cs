@@ -14,6 +14,10 @@ public partial class CharacterDetailPopupViewModel : GenericPopupViewModel
     [Command]
     public partial void ExecuteShowCharacter();
 
+    /// <summary>The same for another one.</summary>
+    [Command]
+    public partial void ExecuteChangeCharacter(string characterId);
+
     [Command]
     public partial void ExecuteCharaDetailFooterButtonClicked(OutGameContentsType arg);
 }
