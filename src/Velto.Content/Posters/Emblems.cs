@@ -18,6 +18,7 @@ static class Emblems
         (0x3F8C98, 0x123B4A, [("M125,196 V130 H131 V172 Q146,148 172,154 Q162,182 131,184 V196Z", 0x9BFFB0, 0x1FB86A), .. Enumerable.Range(0, 5).Select(static i => (Disc(128 + (int)(MathF.Sin(i * 1.257f) * 28), 106 - (int)(MathF.Cos(i * 1.257f) * 28), 21), 0xFFD9E4u, 0xFF6F98u)), (Disc(128, 106, 12), CREAM, GOLD)]),
         (0x2C7DBF, 0x12284F, [("M80,150 L70,84 102,112 128,68 154,112 186,84 176,150Z", CREAM, GOLD), (Disc(128, 128, 9), 0x8FEBFF, 0x1F76D2), .. Enumerable.Range(0, 3).Select(static i => ($"M{98 + i * 30},{160 + i % 2 * 12} q13,20 0,24 q-13,-4 0,-24Z", 0xE4FAFFu, 0x58C3F2u))]),
         (0xE8743A, 0x7A2038, [("M128,58 L141,88 171,77 160,107 192,122 160,137 171,167 141,156 128,186 115,156 85,167 96,137 64,122 96,107 85,77 115,88Z", CREAM, GOLD), (Disc(128, 122, 27), 0xFFFFFF, 0xFFE278)]),
+        (0xB8537E, 0x3A1636, [(Disc(90, 72, 20), GOLD, WOOD), (Disc(166, 72, 20), GOLD, WOOD), ("M88,176 L102,160 112,168 98,188Z", GOLD, WOOD), ("M168,176 L154,160 144,168 158,188Z", GOLD, WOOD), (Disc(128, 124, 60), GOLD, WOOD), (Disc(128, 124, 47), 0xFFFFFF, CREAM), ("M123,128 V86 L128,80 133,86 V128Z", 0x3A6C8C, 0x12284F), ("M132,119 H104 L97,124 104,129 H132Z", 0x3A6C8C, 0x12284F), (Disc(128, 124, 9), 0xF57A66, 0xC92B38)]),
     ];
 
     static string Disc(int x, int y, int radius) => $"M{x - radius},{y} a{radius},{radius} 0 1 1 {radius * 2},0 a{radius},{radius} 0 1 1 -{radius * 2},0Z";

@@ -140,11 +140,10 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     /// <summary>All that was loaded for that area.</summary>
     public void Unload(AudioTag audioTag)
     {
-        var ids = _loaded.Keys.Where(key => key.Tag == audioTag).Select(static key => key.AudioId).ToArray();
-        if (ids.Length == 0)
-            return;
+        // Also before anything has come: what is still on its way must not be heard in the next area.
         if (_unloadTriggers.Remove(audioTag, out var trigger))
             trigger.Destroy();
+        var ids = _loaded.Keys.Where(key => key.Tag == audioTag).Select(static key => key.AudioId).ToArray();
         foreach (var id in ids)
             Unload(id, audioTag);
     }

@@ -135,6 +135,8 @@ public sealed partial class OutGameChatWork
     static void ReadMessages(ChatWhisperRoomData room, ReadOnlySpan<string> lines)
     {
         var count = 0;
+        var max = VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER;
+        room.messageList = new(max);
         foreach (var line in lines)
         {
             if (Read<ChatMessageData>(line, static fault => "message parse Error. " + fault) is not { } message)
@@ -147,7 +149,6 @@ public sealed partial class OutGameChatWork
             room.messageList.AddMessage(message);
             count++;
         }
-        var max = VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER;
         var isDamaged = count < lines.Length;
         if (!isDamaged && count <= max)
             return;

@@ -106,7 +106,7 @@ public sealed class VeltoWhiskoClient : Component
             $"[VeltoWhiskoClinet:SubscribeTopic]topic:{topic}",
             () => IsSubscribedTopic(topic),
             done => _client.Subscribe(topic, history, (_, ack) => done(ack, ack?.ReturnCodes is [var code, ..] ? code : null)),
-            toleratesAlreadySo: true
+            alreadySo: "RetuenCode:FAILURE_ALREADY_SUBSCRIBED is success"
         );
         return request;
     }
@@ -119,7 +119,7 @@ public sealed class VeltoWhiskoClient : Component
             $"[VeltoWhiskoClinet:UnsubscribeTopic]topic:{topic}",
             () => !IsSubscribedTopic(topic),
             done => _client.Unsubscribe(topic, (_, ack) => done(ack, ack?.ReturnCodes is [var code, ..] ? code : null)),
-            toleratesAlreadySo: true
+            alreadySo: "ReturnCode:FAILURE_NOT_SUBSCRIBED is success"
         );
         return request;
     }
@@ -132,7 +132,7 @@ public sealed class VeltoWhiskoClient : Component
             "[VeltoWhiskoClinet:ListenWhisper]",
             () => _client.IsListening,
             done => _client.Listen((_, ack) => done(ack, ack?.ReturnCode)),
-            toleratesAlreadySo: true
+            alreadySo: "ReturnCode:FAILURE_ALREADY_LISTENED is success"
         );
         return request;
     }
@@ -145,7 +145,7 @@ public sealed class VeltoWhiskoClient : Component
             "[VeltoWhiskoClinet:UnlistenWhisper]",
             () => !_client.IsListening,
             done => _client.Unlisten((_, ack) => done(ack, ack?.ReturnCode)),
-            toleratesAlreadySo: true
+            alreadySo: "ReturnCode:FAILURE_NOT_LISTENED is success"
         );
         return request;
     }
@@ -212,12 +212,12 @@ public sealed class VeltoWhiskoClient : Component
         string subject,
         Func<bool> isSo,
         Action<Action<TAck?, TCode?>> ask,
-        bool toleratesAlreadySo = false
+        string? alreadySo = null
     )
         where TAck : class, IBase
         where TCode : struct, Enum
     {
-        request.Restart = () => Run(Execute(request, subject, isSo, ask, toleratesAlreadySo));
+        request.Restart = () => Run(Execute(request, subject, isSo, ask, alreadySo));
         request.Restart();
     }
 
@@ -226,7 +226,7 @@ public sealed class VeltoWhiskoClient : Component
         string subject,
         Func<bool> isSo,
         Action<Action<TAck?, TCode?>> ask,
-        bool toleratesAlreadySo
+        string? alreadySo
     )
         where TAck : class, IBase
         where TCode : struct, Enum
@@ -251,9 +251,9 @@ public sealed class VeltoWhiskoClient : Component
                     }
                 )
             );
-        if (toleratesAlreadySo && request.Ack is not null && Convert.ToInt32(request.ReturnCode) == ALREADY_SO)
+        if (alreadySo is not null && request.Ack is not null && Convert.ToInt32(request.ReturnCode) == ALREADY_SO)
         {
-            VeltoLogger.Info($"{subject} ReturnCode:{request.ErrorCode} is success");
+            VeltoLogger.Info($"{subject} {alreadySo}");
             request.IsSuccess = true;
         }
         if (request.IsTimeout || request.IsNotInternetReachable)

@@ -96,7 +96,7 @@ static class Pages
                 .AppendJoin(
                     "",
                     rewards.Select(reward =>
-                        $"<li>{Text(NameOf(data, new[] { reward.item_id, reward.weapon_id, reward.character_id, reward.type, reward.reward_type }.First(id => !string.IsNullOrEmpty(id))))} ×{reward.quantity}</li>"
+                        $"<li>{Text(NameOf(data, new[] { reward.item_id, reward.weapon_id, reward.character_id, reward.emblem_id, reward.type, reward.reward_type }.First(id => !string.IsNullOrEmpty(id))))} ×{reward.quantity}</li>"
                     )
                 )
                 .Append("</ul>");
@@ -177,6 +177,7 @@ static class Pages
         data.Find<WeaponRow>(id)?.name
         ?? data.Find<CharacterRow>(id)?.name
         ?? data.Find<ItemRow>(id)?.name
+        ?? data.Find<EmblemMasterResponseData>(id)?.name
         ?? (
             id == "gold" ? "solka"
             : id == "stone" ? "stones"

@@ -81,6 +81,15 @@ public class DeckPagesTests() : VeteranTest("2027-03-10")
             ];
     }
 
+    [Fact]
+    public void ThePictureBehindAPageGoesWithTheScreen()
+    {
+        Open("Characters");
+        var behind = Engine.Root.AllBelow<Image>().Single(static image => image.Object.Name == "_backGroundRawImage").Sprite!.Texture!;
+        Player.Tap(new("Home", nameof(FooterView)));
+        Player.Await(() => behind.IsDestroyed, "forget the picture");
+    }
+
     void Open(string button)
     {
         GoHome();

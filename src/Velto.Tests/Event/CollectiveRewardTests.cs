@@ -11,14 +11,16 @@ public class CollectiveRewardTests() : VeteranTest("2036-01-03")
         Player.Tap("TITLE_TAP_TO_START");
         Player.See(nameof(NewsPopupView));
         Back();
-        Store(new Together { Id = "event-on-time", Now = { Points = 65_000 } });
+        Store(new Together { Id = "event-on-time", Now = { Points = 100_000 } });
         Tap("_menuButton", "Events");
         var before = Stones();
         Tap(new Target("Everybody On Time", nameof(EventListView)));
-        Player.See("Everybody together: 65,000");
+        Player.See("Everybody together: 100,000");
+        Tap("OK");
+        Player.See(new("On the Dot", nameof(EventEmblemRewardPopupView)));
         Tap("OK");
         Player.See("Small Bells"); // how it works has waited its turn
-        Assert.Equal(before + 30, Stones());
+        Assert.Equal(before + 130, Stones());
         Assert.True(ServiceContainer.WorkManager.UserEventAchievementDataManager.GetEventAchievementRewardProvided("event-on-time"));
 
         int Stones() => Engine.Root.AllBelow<HeaderView>().Single().StoneCount;

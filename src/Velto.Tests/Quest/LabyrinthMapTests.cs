@@ -62,4 +62,25 @@ public class LabyrinthMapTests : EngineTest
 
         static float Row(int floor) => (3 - floor) * LabyrinthMapDefine.GRID_Y;
     }
+
+    /// <summary>The cell scrolls away while its way lights up, or while its door opens, and comes back for a closed floor.</summary>
+    [Theory, InlineData(0.3f), InlineData(1.3f)]
+    public void AFloorStaysClosedInTheCellOfOneThatWasOpening(float seconds)
+    {
+        var map = Map();
+        var list = Template.For<LabyrinthMapQuestList>().Create();
+        list.Setup(map, new(), static () => { });
+        Engine.TurnSeconds(0.2f);
+        list.Show(null);
+        list.Skip();
+        Engine.TurnSeconds(seconds);
+
+        var cell = list.Object.AllBelow<LabyrinthMapQuestCellView>().First(static cell => cell.QuestData.Floor == Latest);
+        cell.UpdateData(map, map.FinalMainLabyrinthMapQuestData, isIntroScroll: false, new());
+        Engine.TurnSeconds(2);
+        var door = Assert.Single(cell.Object.AllBelow<LabyrinthMapCellButton>());
+        Assert.True(door.Object.Find("_disableCover") is { Active: true, Alpha: > 0.5f });
+        var ways = cell.Object.AllBelow<LabyrinthMapQuestLine>(inactive: true);
+        Assert.DoesNotContain(ways, static way => way.Object.Find("_openEffect")!.Active);
+    }
 }

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velto.OutGame.LabyrinthMap;
 using Velto.Workshop;
 
 namespace Velto.Tests;
@@ -73,6 +74,32 @@ public class PictureTests : DeliveredTest
             Assert.Equal("missing", LookOf(image));
             Assert.Contains(error, TakeError());
         }
+    }
+
+    [Fact]
+    public void APictureThatComesTooLateStaysHidden()
+    {
+        var delivery = DeliverPictures("page.dat", "near_labyrinth_map_bg.dat", "far_labyrinth_map_bg.dat");
+        var page = Template.For<GachaFeatureImage>().Create();
+        page.Setup("page", () => _heard.Add("page"));
+        page.Hide(0);
+        delivery.WaitForLoads();
+        Assert.Equal((false, 0), (page.Object.Active, _heard.Count));
+        page.Setup("page", () => _heard.Add("page"));
+        Assert.Equal((true, 1), (page.Object.Active, _heard.Count));
+
+        var ground = Template.For<LabyrinthMapQuestBackground>().Create();
+        Enter("near");
+        delivery.WaitForLoads();
+        Enter("far");
+        Enter("near");
+        delivery.WaitForLoads();
+        Engine.TurnSeconds(1);
+        var seen = ground.Object.AllBelow<VeltoRawImage>().Where(static image => image.Object.Alpha > 0);
+        Assert.Equal("near_labyrinth_map_bg.dat", LookOf(Assert.Single(seen)));
+
+        void Enter(string field) =>
+            ground.UpdateData(new(), new UserLabyrinthMapQuestData { QuestData = new QuestData { FieldId = field } });
     }
 
     [Fact]

@@ -201,9 +201,10 @@ public partial class InGameUIFacade : InGameModuleFacadeBase
         _sideUserStatusController.OnChangeMyTarget(isInstant);
     }
 
+    /// <param name="executer">The enemy's character; the panels at the side are known by their users.</param>
     public virtual void OnAttackedMyUser(string executer)
     {
-        _sideUserStatusController.OnAttackedMyUser(executer);
+        _sideUserStatusController.OnAttackedMyUser(InGameView.World.GetInGameCharacter(executer).Live?.BelongUser.Id);
         _bossStatus.OnAttackedMyUser(executer);
     }
 

@@ -99,6 +99,13 @@ public class InGameParty : InGameViewModuleBase
     public void QuestResult(BattleUserScoreInfo[]? userScoreInfos) =>
         LineUp(userScoreInfos?.Select(static user => user.BattleUserId).ToArray());
 
+    /// <summary>Who gives up while they run in would hear their steps until he has left.</summary>
+    public void Halt()
+    {
+        foreach (var user in _users)
+            user.GetCharacters().ForEach(static character => character.Halt());
+    }
+
     public void Join() => _users.ForEach(static user => user.Join());
 
     public void UpdateModel() => _users.ForEach(static user => user.UpdateModel());

@@ -19,7 +19,7 @@ public class ChatWhisperRoomData
     public bool isNewMessage;
 
     [JsonIgnore]
-    public ChatMessageList messageList = new(VeltoCommonSetting.chat.MAX_DIRECT_STOCK_NUMBER);
+    public ChatMessageList messageList = new();
 
     /// <summary>The partner's own messages tell his latest name and looks.</summary>
     public void AddMessage(ChatMessageData message)

@@ -31,6 +31,8 @@ public partial class DeckContentView : Component, IDeckEditDelegate, IDeckTopDel
 
     protected override void OnWake() => SetupBackGroundTexture(DeckType.Top);
 
+    protected override void OnDestroyed() => _backgroundTexture?.Destroy();
+
     public void BindInit(IDeckDelegate deckDelegate) => _deckDelegate = deckDelegate;
 
     public async Routine OnLoadContentViewInit()

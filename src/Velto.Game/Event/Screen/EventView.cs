@@ -74,8 +74,8 @@ public class EventView : EventViewBase, IEventContentViewDelegate
 
     public void OnBackEventList() => ExecuteReloadEventListData();
 
-    public void OnGotoQuestListView(EventTopData data) =>
-        _contentView.Live?.OnBeforeContentChange(MapEventContentType.EVENT_QUEST_LIST, data);
+    // The pages have turned there by themselves.
+    public void OnGotoQuestListView(EventTopData data) { }
 
     public void OnGotoTrophyView(EventTopData data) => ExecuteGotoTrophyView(data);
 

@@ -31,17 +31,18 @@ public abstract class EventTopPage : QuestSubContentBase
         await Enter();
     }
 
-    // One popup would take the place of the other, so the explanation waits its turn.
+    // One popup would take the place of the other, so the explanation waits its turn. Between two that follow each other there is none for a moment.
     async Routine InitialShowHowToPlay()
     {
-        do await Wait.Seconds(PauseSeconds);
-        while (
-            Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }
-            || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null }
-        );
+        for (var quiet = 0; quiet < 2; quiet = IsOccupied() ? 0 : quiet + 1)
+            await Wait.Seconds(PauseSeconds / 2);
         ShowHowToPlay();
         await Wait.Until(() => _eventData.IsFirstOpened);
     }
+
+    static bool IsOccupied() =>
+        Kernel.Container.Manager<PopupManagerViewModel>().First is { CurrentPopup: not null }
+        || Kernel.Container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null };
 
     protected virtual void ShowHowToPlay() => _target.OnShowHowToPlay(_eventData);
 

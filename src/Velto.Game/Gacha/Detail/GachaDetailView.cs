@@ -161,7 +161,9 @@ public class GachaDetailView : GachaDetailViewBase
         _bannerDots.SwitchDot(Model.GachaIndex + 1);
         _slideInTween?.Stop();
         _slideRectTrans = PageObject;
+        // Also the button: the last page's picture may have come, and brought it, while that page slid out.
         _featureImage.Hide(0);
+        _featureToggleBtn.Hide();
         _slideInTween = _slideRectTrans.MoveXTo(0, SlideSeconds, Ease.OutSine).OnDone(ShowFeature);
     }
 

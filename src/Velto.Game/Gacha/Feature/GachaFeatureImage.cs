@@ -11,8 +11,11 @@ public class GachaFeatureImage : Component
         _scaleDownDuration = 0.3f;
     public Ease _showEasing = Ease.OutQuint;
 
+    bool _isWanted;
+
     public void Setup(string id, Action? onLoadComplete)
     {
+        _isWanted = true;
         Object.Active = true;
         _image.Object.Alpha = 0;
         _image.SetShowDur(0);
@@ -20,7 +23,8 @@ public class GachaFeatureImage : Component
             ABInfoResolver.GetGachaFeatureImageInfo(id),
             (_, isLoaded) =>
             {
-                if (!isLoaded || IsDestroyed)
+                // The player may have left its page while it was on its way.
+                if (!isLoaded || IsDestroyed || !_isWanted)
                     return;
                 Show();
                 onLoadComplete.SafeInvoke();
@@ -40,6 +44,7 @@ public class GachaFeatureImage : Component
 
     public void Hide(float duration)
     {
+        _isWanted = false;
         StopTweens();
         if (duration <= 0)
         {

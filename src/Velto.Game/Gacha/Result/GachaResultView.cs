@@ -6,7 +6,7 @@ namespace Velto;
 public class GachaResultView : GachaResultViewBase, ICellSource
 {
     const float Width = 1000,
-        WeaponsHeight = 577,
+        WeaponsHeight = 555,
         CharacterHeight = 297,
         BonusPlace = 181,
         BackBesideAgain = -250;

@@ -174,7 +174,7 @@ public partial class ADV3dLoader : Component
     // In the script itself, where the step's load reads it again.
     static string CompleteBgId(ADV3dCommandData data)
     {
-        if (!data.bgId.Contains(Variant, StringComparison.OrdinalIgnoreCase))
+        if (!data.bgId.Contains(Variant))
             data.bgId += FirstVariant;
         return data.bgId;
     }

@@ -49,14 +49,14 @@ public abstract class FieldTest : EngineTest
     // There are no sounds and pictures here.
     protected override bool IsExpected(string error) => error.Contains("se_") || error.Contains("LoadError");
 
-    protected static InGameCharacter Fighter(string id, bool isEnemy, string target, bool hasBody = true)
+    protected static InGameCharacter Fighter(string id, bool isEnemy, string target, bool hasBody = true, string? userId = null)
     {
         var party = isEnemy ? InGameView.World.EnemyParty : InGameView.World.PlayerParty;
         var user = party.Object.AddChild<InGameUser>();
         user.Setup(
             new()
             {
-                id = id,
+                id = userId ?? id,
                 index = party.GetUserCount(),
                 fieldPositionIndex = party.GetUserCount(),
                 isEnemyUser = isEnemy,

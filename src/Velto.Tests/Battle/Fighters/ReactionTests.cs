@@ -94,6 +94,24 @@ public class ReactionTests : FieldTest
     }
 
     [Fact]
+    public void TheSidePanelOfAnEnemyWhoStrikesThePlayerTurnsRedForAWhile()
+    {
+        var other = Fighter("other", isEnemy: true, target: "me", userId: "other's user");
+        var panels = InGameView.UI.Object.AllBelow<InGameSideUserStatus>().ToArray();
+        panels[0].SetUserId("enemy");
+        panels[1].SetUserId("other's user");
+        Color[] Backs() => [.. panels.Take(2).Select(static panel => panel.Object.Find("_bgGra")!.Get<Image>()!.Color)];
+
+        foreach (var panel in panels)
+            panel.Object.AllBelow<SideEnemyCharaStatus>(inactive: true).Single().Object.Active = true;
+        var calm = Backs();
+        other.ExecutePreAction(SkillType.CHARGE);
+        Assert.Equal([calm[0], new Color(1, 0, 0)], Backs());
+        Engine.TurnSeconds(InGameView.Data.Tempo.enemyAttackToMeColorDuration + 0.1f);
+        Assert.Equal([calm[0], Color.Black], Backs());
+    }
+
+    [Fact]
     public void HeSeesTheNumbersOfThoseWhoFightHisEnemy()
     {
         InGameView.Data.MyTargetUserId = "enemy";

@@ -40,6 +40,18 @@ public class WaveTests : FieldTest
     }
 
     [Fact]
+    public void WhoGivesUpWhileTheyRunInHearsNoSteps()
+    {
+        VeltoAudioManager.Instance.Object.Get<Marlo.AudioManager>()!.AddAudioClip(new() { Name = SEAudioDefine.INGAME_RUN, Length = 1 }, 0);
+        _wave.BattleStateChanged(BattleState.WAVE_START, EnemyGrade.NORMAL, 1, 2);
+        Engine.TurnSeconds(2.1f);
+        Assert.True(VeltoAudioManager.Instance.IsPlayingSE(SEAudioDefine.INGAME_RUN));
+        _wave.BattleStateChanged(BattleState.QUEST_GAMEOVER, EnemyGrade.NORMAL, 1, 2);
+        Engine.TurnSeconds(0.1f);
+        Assert.False(VeltoAudioManager.Instance.IsPlayingSE(SEAudioDefine.INGAME_RUN));
+    }
+
+    [Fact]
     public void TheBestOfThePartyStandsInFrontAndAFlashOfTheFightDoesNotHoldTheResultUp()
     {
         var best = Fighter("best", isEnemy: false, target: "enemy");

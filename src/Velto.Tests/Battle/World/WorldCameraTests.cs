@@ -82,6 +82,18 @@ public class WorldCameraTests : FieldTest
     }
 
     [Fact]
+    public void AChargeShotThatATurnToAnotherEnemyHasEndedCanBeTakenAgain()
+    {
+        TakeUpPositions();
+        World.TryCameraAction(CameraAction.CHARGE_SKILL);
+        Engine.TurnSeconds(0.3f);
+        World.TryChangeCameraState(CameraState.CHANGE_TARGET);
+        Assert.Equal(Vector3.Zero, Eye.Position);
+        World.TryCameraAction(CameraAction.CHARGE_SKILL);
+        Assert.True(Eye.Position.Length() > 1);
+    }
+
+    [Fact]
     public void InAutoPlayItKeepsStill()
     {
         World.SetAutoMode(true);

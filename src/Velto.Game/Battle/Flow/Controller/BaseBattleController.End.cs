@@ -193,6 +193,8 @@ public abstract partial class BaseBattleController
         await Retire(BattleWork.BattleId);
         // Out of the room at once: the others need a host who answers.
         BattleWork.BattleStop();
+        // Or the fight would be shown after its end.
+        await Wait.Until(() => !IsEntering);
         await ChangeBattleState(BattleState.QUEST_GAMEOVER);
         CloseAllPopup();
         var gameOver = VMHelper.GameOverVM;

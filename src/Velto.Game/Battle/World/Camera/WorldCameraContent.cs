@@ -99,6 +99,13 @@ public class WorldCameraContent : Component
 
     public void ResetCameraAction()
     {
+        // A shot that is asked for from now on must place the eye anew.
+        _currentCameraAction = CameraAction.NONE;
+        BringEyeHome();
+    }
+
+    protected void BringEyeHome()
+    {
         Tween.Stop(Eye);
         Eye.Position = Vector3.Zero;
         Eye.Rotation = Quaternion.Identity;

@@ -224,6 +224,13 @@ public partial class InGameCharacter
             _runSeId = Audio.PlaySE(SEAudioDefine.INGAME_RUN, true, null);
     }
 
+    public void Halt()
+    {
+        if (_actionController.ActionState == BattleActionState.IDLE)
+            ChangeIdleState();
+        StopRunSe();
+    }
+
     public void OnCompleteTargetChange()
     {
         ShowMampWithAttribute();

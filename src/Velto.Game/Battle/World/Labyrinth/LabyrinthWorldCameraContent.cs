@@ -35,7 +35,7 @@ public class LabyrinthWorldCameraContent : WorldCameraContent
 
     public void ExecuteCameraTrac(Vector3 subjectWorldPosition, CameraTracInfo info)
     {
-        ResetCameraAction();
+        BringEyeHome();
         var way = Eye.ToLocal(subjectWorldPosition);
         MoveEye(way * info.distanceRate, Turn.Towards(way), info.duration, info.ease);
         EndAction(info.resetDuration, info.stopTime + info.duration, info.ease);

@@ -62,6 +62,7 @@ public class InGameMainWave : BaseInGameWave
 
     protected override async Routine QuestGameOver()
     {
+        World.PlayerParty.Halt();
         UI.WaveGameOver();
         await Wait.Seconds(GAME_OVER_SECONDS);
     }

@@ -13,8 +13,15 @@ public class GachaEffectManager : HallSingleton<GachaEffectManager>
     public void Setup()
     {
         _gachaEffectData.Setup();
-        _gachaEffectCache = [];
-        EffectLoader.Instance.Load(new() { effectAssetNames = Names(isConstantly: true), onComplete = PlayConstantlyEffect });
+        var effects = _gachaEffectCache = [];
+        EffectLoader.Instance.Load(new() { effectAssetNames = Names(isConstantly: true), onComplete = Begin });
+
+        // Another hall may stand there by now, which waits for its own.
+        void Begin()
+        {
+            if (effects == _gachaEffectCache)
+                PlayConstantlyEffect();
+        }
     }
 
     string[] Names(bool isConstantly) =>

@@ -36,7 +36,11 @@ public class GachaAnimationManager : HallSingleton<GachaAnimationManager>
 
     public void DestroyGachaAnimation()
     {
-        _gachaFacility.Live?.Object.Destroy();
+        if (_gachaFacility.Live is { } facility)
+        {
+            GachaFacilityController.ReleaseRewards(); // a draw that was not shown to its end still has them
+            facility.Object.Destroy();
+        }
         _gachaFacility = null;
     }
 }

@@ -90,7 +90,8 @@ public class GachaFacilityController : Component
         _animationController.Setup(OnChangeGachaAnimationStateDelegate, OnCallCommandFromAnimationClipDelegate);
     }
 
-    static void ReleaseRewards()
+    /// <summary>Gives back all that was built for a draw, wherever it hangs.</summary>
+    public static void ReleaseRewards()
     {
         GachaRewardCharacterManager.Instance.Setup();
         GachaRewardItemManager.Instance.Setup();

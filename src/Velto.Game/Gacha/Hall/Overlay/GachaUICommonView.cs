@@ -45,7 +45,8 @@ public class GachaUICommonView : Component
         _fadeOutAndInSeq = new Sequence()
             .Then(_whiteOutImage.FadeTo(1, duration / 2, Ease.OutSine))
             .Then(callback)
-            .Then(_whiteOutImage.FadeTo(0, duration / 2, Ease.InSine));
+            .Then(_whiteOutImage.FadeTo(0, duration / 2, Ease.InSine))
+            .For(this);
     }
 
     public Tween WhiteOut(float duration, Action? callback)

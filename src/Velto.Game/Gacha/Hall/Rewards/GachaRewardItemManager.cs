@@ -1,15 +1,17 @@
 namespace Velto;
 
-/// <summary>Keeps the pictures of the items that were drawn.</summary>
+/// <summary>Keeps the pictures of the items that were drawn, and of gold and tickets.</summary>
 public class GachaRewardItemManager : GachaRewardManager<GachaRewardItemManager>
 {
     readonly Dictionary<string, SceneObject> _rewardItemDictionary = [];
+    readonly List<SceneObject> _points = [];
 
     public override void Setup()
     {
-        foreach (var item in _rewardItemDictionary.Values)
-            item.Destroy();
+        foreach (var picture in _rewardItemDictionary.Values.Concat(_points))
+            picture.Destroy();
         _rewardItemDictionary.Clear();
+        _points.Clear();
     }
 
     protected override string? AssetIdOf(IGachaRewardData reward) => reward.ItemReward?.AssetId;
@@ -59,6 +61,9 @@ public class GachaRewardItemManager : GachaRewardManager<GachaRewardItemManager>
             PointType.GOLD => ItemFactory.Instance.CreateGoldSprite(parent),
             _ => null,
         };
-        board?.SetFrontPos(GACHA_FRONT_POS);
+        if (board is null)
+            return;
+        board.SetFrontPos(GACHA_FRONT_POS);
+        _points.Add(board.Object);
     }
 }

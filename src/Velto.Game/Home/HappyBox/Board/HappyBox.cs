@@ -10,6 +10,9 @@ public class HappyBox : Component
 
     [Scene]
     Image _bg;
+    Texture? _still;
+
+    protected override void OnDestroyed() => _still?.Destroy();
 
     public void Setup(HappyBoxDisplayData data, HappyBoxDelegate happyBoxDelegate)
     {
@@ -34,6 +37,8 @@ public class HappyBox : Component
 
     public void SetBg(Texture texture)
     {
+        _still?.Destroy();
+        _still = texture;
         _bg.Sprite = texture;
         _bg.Object.Active = true;
         _bg.Object.Alpha = 0;

@@ -16,6 +16,7 @@ public class LabyrinthMapCellButton : VeltoButtonBase
 
     protected override void _DisableTap()
     {
+        Tween.Stop(_disableCover.Object); // it may have been opening
         // Over all that the floor shows.
         _disableCover.Object.Index = Object.Children.Count;
         _disableCover.Object.Active = true;

@@ -29,7 +29,8 @@ public class LabyrinthMapQuestBackground : Component
             ABInfoResolver.GetLabyrintMapBG(fieldId),
             (_, isLoaded) =>
             {
-                if (!isLoaded)
+                // The player may have gone on to another field by now.
+                if (!isLoaded || front != _image1)
                     return;
                 front.Object.Index = Object.Children.Count;
                 front.Object.FadeTo(1, 0.5f);

@@ -14,6 +14,9 @@ public class LabyrinthMapQuestLine : Component
 
     public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData)
     {
+        // It may have been lighting up for another floor.
+        Tween.Stop(_enableLine);
+        _openEffect.Active = false;
         var isLit = questData is { IsOpen: true, IsNewOpen: false };
         _disableLine.Object.Active = !isLit;
         _enableLine.Object.Active = isLit;

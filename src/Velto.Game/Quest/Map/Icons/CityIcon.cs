@@ -44,12 +44,13 @@ public class CityIcon : MapPlaceIcon
         var city = _data.CityData;
         _button.OnClickHandler = () => _context.root.OnOpenQuest.SafeInvoke(city.MapCityId);
         Object.Position = new(city.Position, 0);
-        _background.UpdateImage(ABInfoResolver.GetCityIconInfo(city.IconId), (_, _) => isLoaded = true);
-        await Wait.Until(() => isLoaded || IsDestroyed);
+        // Before the wait, which ends when a list of quests is opened over the map.
         var isLarge = city.IconSize.X > MapDefine.CITY_ICON_SIZE.X;
         Object.Size = _background.Object.Size = isLarge ? city.IconSize : MapDefine.CITY_ICON_SIZE;
         if (isLarge)
             _button.ScaleRatio = 0;
+        _background.UpdateImage(ABInfoResolver.GetCityIconInfo(city.IconId), (_, _) => isLoaded = true);
+        await Wait.Until(() => isLoaded || IsDestroyed);
     }
 
     public async Routine Open()

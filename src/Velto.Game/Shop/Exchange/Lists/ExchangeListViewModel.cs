@@ -7,7 +7,7 @@ public partial class ExchangeListViewModel : ViewModel
     [Bound]
     public partial List<ExchangeCellData>? Exchanges { get; set; }
 
-    [Command(Published = true)]
+    [Command]
     public partial void ExecuteClickExchangeCell(ExchangeCellData arg);
 
     [Command]

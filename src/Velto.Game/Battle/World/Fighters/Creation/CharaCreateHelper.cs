@@ -22,7 +22,7 @@ public partial class CharaCreateHelper : Component
             ShowPreload();
         if (isMyUser)
             LoadAhead(createInfo, ingameChara);
-        await CreateModel(createInfo, ingameChara);
+        await CreateModel(createInfo, ingameChara, onCharaCreated);
         if (ingameChara.IsDestroyed)
             return;
         if (ingameChara.IsBodyLost)
@@ -35,7 +35,7 @@ public partial class CharaCreateHelper : Component
         LoadRestAsset();
     }
 
-    async Routine CreateModel(InGameCharaCreateInfo info, InGameCharacter chara)
+    async Routine CreateModel(InGameCharaCreateInfo info, InGameCharacter chara, Action? onLateModel)
     {
         var isHumanoid = CharacterDefine.IsHumanoidSkeleton(info.skeletonType);
         var factory = CharacterFactory.Instance;
@@ -64,7 +64,11 @@ public partial class CharaCreateHelper : Component
             }
             if (model is not null)
                 Run(Model.MakeReady(model.Object)); // a hunt's lobby hides the field
+            var isLate = chara.IsBodyLost;
             chara.AddChara(model);
+            // It has been reported without a body, and nobody else would show this one. A dead enemy has left already.
+            if (isLate && (chara.IsPlayerCharacter || !chara.IsDead))
+                onLateModel.SafeInvoke();
         }
     }
 

@@ -30,7 +30,8 @@ public class InGameMamp : Component
 
     public void ShowEmotion(Emotion emotion, InGameUser user, float duration)
     {
-        _cameraTr = _cameraTr.Live ?? InGameView.World.GetActiveCamera().Live?.Object;
+        // Not kept for the next time: this may be the camera of a special skill.
+        _cameraTr = InGameView.World.GetActiveCamera().Live?.Object;
         if (user.ActiveCharacter == null || _cameraTr == null)
             return;
         InGameCoordinateUtility.TryGetUserHeight(user.Id, out var height);
