@@ -76,4 +76,28 @@ public class NumberWidgetTests : EngineTest
         Assert.Equal((text, width), (Text(badge, "_notiText"), badge.Object.Find("_notiBg")!.Size.X));
         Assert.Equal(number > 99, badge.Object.Find("_plusImage")!.Get<Image>()!.Enabled);
     }
+
+    [Fact]
+    public void WhatIsFilledOnAHiddenPageIsThereWhenThePageOpens()
+    {
+        Engine.Root.AddChild<I18nHelper>();
+        var page = new SceneObject("Page") { Active = false };
+        var level = page.AddChild<LevelContainerForWeaponCultivation>();
+        var power = page.AddChild<TotalPowerLabel>();
+        level.UpdateView(80, 10, 100, 25, 2, 0);
+        level.UpdateForWeaponEnhance(false, 80, 10, 100, 50, 2, 25, 0);
+        power.UpdateValue("-");
+        var bar = new SceneObject("Bar", page).Add<Image>();
+        bar.Object.Add<ChangeGradientColor>().SetColor(Color.Black, Color.White);
+        page.Active = true;
+        Engine.TurnSeconds(0.5f);
+        var gauge = level.Object.AllBelow<ExperienceGauge>().Single();
+        Assert.Equal((0.25f, 0.5f, "-"), (gauge.CurrentProgress, gauge.ExpectProgress, power.ValueText.Text));
+        Assert.True(level.Object.Find("_addedExpText")!.Active);
+        Assert.Equal(Color.Black, bar.Color);
+        Assert.All(level.Star.Object.AllBelow<PredictiveAttention>(), static star => Assert.Equal(1, star.Object.Get<Image>()!.Alpha));
+        power.UpdateValue(300);
+        Engine.TurnSeconds(1);
+        Assert.Equal("300", power.ValueText.Text);
+    }
 }

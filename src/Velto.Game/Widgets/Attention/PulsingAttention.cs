@@ -4,7 +4,14 @@ namespace Velto;
 public abstract class PulsingAttention : AttentionMotionBase
 {
     AlphaFacade? _alphaFacade;
-    bool _isPlaying;
+    bool? _isPlaying;
+
+    // What has been stopped on a page that was still hidden doesn't begin when the page opens.
+    protected override void OnWake()
+    {
+        if (_isPlaying is null)
+            Play();
+    }
 
     public override void Play()
     {
@@ -20,7 +27,7 @@ public abstract class PulsingAttention : AttentionMotionBase
 
     protected override void OnFrame()
     {
-        if (_isPlaying)
+        if (_isPlaying == true)
             _alphaFacade!.Alpha = Math.Clamp(AlphaAt(Clock.Now), 0, 1);
     }
 

@@ -8,18 +8,24 @@ public class ChangeGradientColor : Component
         _defaultSubColor = Color.Black,
         _base,
         _sub;
+    bool _isColored;
     object? _gradientTweenTarget;
 
     protected override void OnWake()
     {
         _target = Object.Get<Graphic>();
-        SetColor(_defaultBaseColor, _defaultSubColor);
+        // Somebody may have coloured it while its panel was still hidden.
+        if (_isColored)
+            SetColor(_base, _sub);
+        else
+            SetColor(_defaultBaseColor, _defaultSubColor);
     }
 
     public void SetColor(Color baseColor, Color subColor)
     {
         _base = baseColor;
         _sub = subColor;
+        _isColored = true;
         if (_target.Live is not { } target)
             return;
         target.Color = baseColor with { A = target.Color.A };

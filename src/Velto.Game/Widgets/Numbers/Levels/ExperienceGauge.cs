@@ -31,7 +31,9 @@ public class ExperienceGauge : CommonUIBase
     {
         Object.Size = Object.Size with { X = (int)_gaugeWidth };
         _currentBar.maxGaugeWidth = _expectBar.maxGaugeWidth = (int)_gaugeWidth - Rim;
-        CurrentProgress = ExpectProgress = 0;
+        // It may have been filled before it woke.
+        _currentBar.UpdateGauge(CurrentProgress);
+        _expectBar.UpdateGauge(ExpectProgress);
         if (_gaugeBase.Live is { } frame)
             frame.Size = frame.Size with { X = (int)_gaugeWidth };
     }

@@ -6,8 +6,6 @@ public class LevelContainerForWeaponCultivation : LevelContainerForCharacter
     [Scene(Optional = true)]
     Label? _addedExpText;
 
-    protected override void OnWake() => _addedExpText.Live?.Object.Active = false;
-
     public override void UpdateData(IUserWeaponData? userWeaponData)
     {
         base.UpdateData(userWeaponData);

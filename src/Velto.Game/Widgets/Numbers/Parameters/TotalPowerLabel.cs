@@ -6,13 +6,21 @@ public class TotalPowerLabel : CommonUIBase
     [Scene]
     Label _totalPowerLabelText;
     Tween? _tween;
+    bool _isText;
 
     /// <summary>The number that is shown.</summary>
     public readonly ObservableProperty<int> totalPower = new("TotalPower");
 
     public Label ValueText => _totalPowerLabelText;
 
-    protected override void OnWake() => totalPower.Bind(value => _totalPowerLabelText.Write(value)).EndWith(this);
+    protected override void OnWake() => totalPower.Bind(ShowNumber).EndWith(this);
+
+    // The first number comes when it wakes, and must not replace a text that stands there already.
+    void ShowNumber(int value)
+    {
+        if (!_isText)
+            _totalPowerLabelText.Write(value);
+    }
 
     public string _totalPowerLabelString
     {
@@ -23,7 +31,8 @@ public class TotalPowerLabel : CommonUIBase
     public void UpdateValue(int totalPower)
     {
         Stop();
-        _totalPowerLabelText.Write(this.totalPower.Value); // a text may stand there, and an equal value is not told
+        _isText = false;
+        ShowNumber(this.totalPower.Value); // a text may stand there, and an equal value is not told
         _tween = Tween.Value(
             this.totalPower.Value,
             totalPower,
@@ -36,6 +45,7 @@ public class TotalPowerLabel : CommonUIBase
     public void UpdateValue(string str)
     {
         Stop();
+        _isText = true;
         _totalPowerLabelString = str;
     }
 
