@@ -89,8 +89,12 @@ public class NumberWidgetTests : EngineTest
         power.UpdateValue("-");
         var bar = new SceneObject("Bar", page).Add<Image>();
         bar.Object.Add<ChangeGradientColor>().SetColor(Color.Black, Color.White);
+        var mini = page.AddChild<MiniSubButton>().SetFontSize(28);
+        var sub = page.AddChild<SubButton>();
+        sub.SetFontSize(30);
         page.Active = true;
         Engine.TurnSeconds(0.5f);
+        Assert.Equal([28, 30], new[] { mini.Object, sub.Object }.Select(static button => button.AllBelow<Label>().Single().Style.Size));
         var gauge = level.Object.AllBelow<ExperienceGauge>().Single();
         Assert.Equal((0.25f, 0.5f, "-"), (gauge.CurrentProgress, gauge.ExpectProgress, power.ValueText.Text));
         Assert.True(level.Object.Find("_addedExpText")!.Active);

@@ -16,8 +16,7 @@ public class MiniSubButton : LabeledButton
         WIDTH_288 = 288,
     }
 
-    const int FONT_SIZE = 36,
-        DEFAULT_BUTTON_HEIGHT = 72;
+    const int DEFAULT_BUTTON_HEIGHT = 72;
 
     ButtonType _buttonType;
 
@@ -25,7 +24,6 @@ public class MiniSubButton : LabeledButton
     {
         base.OnWake();
         SetType(_buttonType);
-        SetFontSize(FONT_SIZE);
     }
 
     public MiniSubButton SetType(ButtonType type)

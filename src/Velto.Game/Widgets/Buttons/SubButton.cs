@@ -27,7 +27,7 @@ public class SubButton : LabeledButton
     protected override void OnWake()
     {
         base.OnWake();
-        ChangeView(_buttonType);
+        Paint(_buttonType); // not its letters: somebody may have sized them already
     }
 
     public SubButton Setup(ButtonType type)
@@ -40,6 +40,12 @@ public class SubButton : LabeledButton
 
     public void ChangeView(ButtonType type)
     {
+        Paint(type);
+        SetFontSize(FONT_SIZE);
+        SetKerning(0);
+    }
+
+    void Paint(ButtonType type) =>
         Dress(
             type switch
             {
@@ -48,9 +54,6 @@ public class SubButton : LabeledButton
                 _ => "orange",
             }
         );
-        SetFontSize(FONT_SIZE);
-        SetKerning(0);
-    }
 
     public SubButton SetLabel(string? label)
     {
