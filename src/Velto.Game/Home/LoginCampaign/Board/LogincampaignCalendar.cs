@@ -27,7 +27,8 @@ public class LogincampaignCalendar : CalendarBoard
         var campaign = data.logincampaignData;
         _title.Text = campaign.TitleText;
         _description.Text = campaign.DescriptionText;
-        if (_term.Object.Active = campaign.IsDisplayReceiptTerm)
+        _term.Object.Active = campaign.IsDisplayReceiptTerm;
+        if (campaign.IsDisplayReceiptTerm)
             _term.Text = I18nHelper.Get(
                 "LOGINCAMPAGIN_RECIVE_TERM",
                 DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime())
