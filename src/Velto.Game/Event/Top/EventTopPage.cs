@@ -34,8 +34,12 @@ public abstract class EventTopPage : QuestSubContentBase
     // One popup would take the place of the other, so the explanation waits its turn. Between two that follow each other there is none for a moment.
     async Routine InitialShowHowToPlay()
     {
-        for (var quiet = 0; quiet < 2; quiet = IsOccupied() ? 0 : quiet + 1)
+        var quiet = 0;
+        while (quiet < 2)
+        {
             await Wait.Seconds(PauseSeconds / 2);
+            quiet = IsOccupied() ? 0 : quiet + 1;
+        }
         ShowHowToPlay();
         await Wait.Until(() => _eventData.IsFirstOpened);
     }
