@@ -2,7 +2,6 @@ using System.Collections;
 using System.Reflection;
 using System.Reflection.Emit;
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Operand = System.Reflection.Emit.OperandType;
 
 namespace Velto.Desktop;
@@ -22,7 +21,6 @@ sealed class AheadCompiler
         .GetFields()
         .Select(static field => (OpCode)field.GetValue(null)!)
         .ToDictionary(static code => code.Value);
-    static readonly string RuntimeFolder = RuntimeEnvironment.GetRuntimeDirectory();
 
     readonly HashSet<MethodBase> _known = [];
     readonly HashSet<Type> _used = [];
@@ -92,7 +90,7 @@ sealed class AheadCompiler
         method.DeclaringType is null
         || IsOfRuntime(method.DeclaringType) && !Array.Exists(Parameters(method), static type => type.IsValueType);
 
-    static bool IsOfRuntime(Type type) => type.Assembly.Location.StartsWith(RuntimeFolder, StringComparison.Ordinal);
+    static bool IsOfRuntime(Type type) => type.Assembly.FullName!.StartsWith("System.", StringComparison.Ordinal);
 
     static Type[] Parameters(MethodBase method) =>
         [.. method.DeclaringType!.GenericTypeArguments, .. method.IsGenericMethod ? method.GetGenericArguments() : []];
