@@ -29,7 +29,8 @@ static class PresentCalls
                                     user_present_id = present.Id,
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
-                                    openable = present.Opened == 0 && HasShelf(call, present.Reward.ToDto()),
+                                    // Of stamina that would be too much the game itself warns.
+                                    openable = present.Opened == 0 && call.Player.HasShelfFor(present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -63,7 +64,7 @@ static class PresentCalls
         {
             var reward = present.Reward.ToDto();
             var full =
-                !HasShelf(call, reward)
+                !call.Player.HasShelfFor(reward)
                 || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
             if (!full)
             {
@@ -103,10 +104,6 @@ static class PresentCalls
         call.Player.Notes.Presents.RemoveAll(opened.Contains);
         return answer;
     }
-
-    // Of stamina that would be too much the game itself warns.
-    static bool HasShelf(Call call, RewardDto reward) =>
-        reward.reward_type != "weapon" || call.Player.Weapons.Count + reward.quantity <= call.Player.WeaponLimit;
 
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {

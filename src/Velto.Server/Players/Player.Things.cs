@@ -10,11 +10,14 @@ partial class Player
     /// <summary>Adds a reward; what finds no room on the weapon shelf waits among the presents.</summary>
     public void Give(Call call, RewardDto reward, string note)
     {
-        if (reward.reward_type == "weapon" && Weapons.Count + Math.Max(1, reward.quantity) > WeaponLimit)
-            Send(call, reward, note);
-        else
+        if (HasShelfFor(reward))
             Take(call, reward);
+        else
+            Send(call, reward, note);
     }
+
+    public bool HasShelfFor(RewardDto reward) =>
+        reward.reward_type != "weapon" || Weapons.Count + Math.Max(1, reward.quantity) <= WeaponLimit;
 
     /// <summary>Puts a reward among the presents, where it waits to be opened.</summary>
     public void Send(Call call, RewardDto reward, string note, long until = 0) =>
