@@ -37,16 +37,18 @@ sealed class MakeCommand : Command
                 $"{made - failed.Count} files were made in {watch.Elapsed.TotalSeconds:0} s; the world has {Megabytes:0} MB."
             );
         // The machine's own messages name a file each.
-        foreach (var alike in failed.GroupBy(static one => one.Fault is IOException ? $"{one.Fault.HResult}" : one.Fault.Message))
+        foreach (var alike in failed.GroupBy(static one => IsOfMachine(one.Fault) ? $"{one.Fault.HResult}" : one.Fault.Message))
         {
             var others = alike.Count() > 1 ? $" and {alike.Count() - 1} more" : "";
             // A fault of the machine is one sentence; a maker's own needs its trace.
             var fault = alike.First().Fault;
-            var reason = fault is DisplayException or IOException or UnauthorizedAccessException ? fault.Message : fault.ToString();
+            var reason = fault is DisplayException || IsOfMachine(fault) ? fault.Message : fault.ToString();
             Console.Error.WriteLine($"'{alike.First().Path}'{others} could not be made. {reason}");
         }
         return failed.Count == 0 ? 0 : 1;
     }
+
+    static bool IsOfMachine(Exception fault) => fault is IOException or UnauthorizedAccessException;
 
     // Measured on two and on eight cores; the pictures are taken one after the other.
     static int MinutesFromNothing => (int)Math.Ceiling(1.3 + 8.0 / Environment.ProcessorCount);

@@ -90,8 +90,8 @@ public sealed class FontFace
         if (IsUnseen(rune))
             return _letters[rune] = (font.GetGlyph(' '), 0);
         var glyph = font.GetGlyph(rune);
-        if (glyph == 0 && Plain(rune) is var plain && plain != rune)
-            glyph = font.GetGlyph(plain);
+        if (glyph == 0)
+            glyph = font.GetGlyph(Plain(rune));
         return _letters[rune] = (glyph, font.GetGlyphWidths([glyph])[0] / Em);
     }
 
