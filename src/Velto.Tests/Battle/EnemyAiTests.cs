@@ -49,8 +49,7 @@ public class EnemyAiTests : EngineTest
     {
         Foe.EnemySkillSets = [Arena.Skill(SkillType.CHAIN), Arena.Skill(SkillType.CHAIN)];
         Start(Place<BattleAi>(), [1]);
-        for (var frame = 0; frame < 3 * Clock.Rate; frame++)
-            Engine.Turn();
+        Engine.TurnSeconds(3);
         Assert.Equal(["skill 1 of pattern 0"], _sent);
     }
 
@@ -71,24 +70,14 @@ public class EnemyAiTests : EngineTest
         Foe.EnemySkillSets = [dear, Arena.Skill(SkillType.CHARGE)];
         Foe.UseEnemyChargeSkill();
         var since = BattleDateTime.GetNow();
-        Start(
-            ai,
-            isImpatient
-                ?
-                [
-                    [VeltoConfig.INGAME_ENEMY_AI_LIMIT_RESET_SKILL_INDEX],
-                    [1],
-                ]
-                :
-                [
-                    [1],
-                ]
-        );
+        if (isImpatient)
+            Start(ai, [VeltoConfig.INGAME_ENEMY_AI_LIMIT_RESET_SKILL_INDEX], [1]);
+        else
+            Start(ai, [1]);
         for (var second = 0; announced is null && second <= 12; second++)
         {
             Arena.SetTime(100 + second);
-            for (var frame = 0; frame < 2 * Clock.Rate; frame++)
-                Engine.Turn();
+            Engine.TurnSeconds(2);
         }
         Assert.Equal(seconds, (announced - since) / BattleDateTime.AddSeconds(0, 1));
     }

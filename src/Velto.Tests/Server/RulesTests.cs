@@ -27,26 +27,44 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     static int Items(ApiClient client, string id) =>
         client.Batch(new UserGetItemRequestDto(0)).userGetItem.list.FirstOrDefault(item => item.item_id == id)?.quantity ?? 0;
 
-    void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0)
+    void Change(ApiClient client, Action<Player> change)
     {
         var id = client.UserId;
         _server.Api.Between(store =>
         {
-            var player = store.Find<Player>(id)!;
-            if (stones > 0)
-                player.AddStones(stones, paid: false);
-            if (item != null)
-                player.Items.Add(
-                    new()
-                    {
-                        item_id = item,
-                        quantity = quantity,
-                        time = new(),
-                    }
-                );
+            change(store.Find<Player>(id)!);
             return true;
         });
     }
+
+    void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0) =>
+        Change(
+            client,
+            player =>
+            {
+                if (stones > 0)
+                    player.AddStones(stones, paid: false);
+                if (item != null)
+                    player.Items.Add(
+                        new()
+                        {
+                            item_id = item,
+                            quantity = quantity,
+                            time = new(),
+                        }
+                    );
+            }
+        );
+
+    static void Clear(Player player, string questId) =>
+        player.Quests.Add(
+            new()
+            {
+                quest_id = questId,
+                clear_count = new(),
+                time = new() { clear = 1 },
+            }
+        );
 
     [Fact]
     public void EachMorningBringsABiscuitAndSevenMakeAWeek()
@@ -64,21 +82,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.Equal(9, Point(clerk, "login_continuous"));
 
         // Who has got on in the story meanwhile has more to come for.
-        var id = clerk.UserId;
-        _server.Api.Between(store =>
-        {
-            store
-                .Find<Player>(id)!
-                .Quests.Add(
-                    new()
-                    {
-                        quest_id = "quest-main-2-4",
-                        time = new() { clear = 1 },
-                        clear_count = new(),
-                    }
-                );
-            return true;
-        });
+        Change(clerk, static player => Clear(player, "quest-main-2-4"));
         Assert.Equal(
             "campaign-pockets",
             Assert.Single(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list).login_campaign_id
@@ -113,7 +117,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         var clerk = Enter("Wren");
         clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         clerk.Win("quest-main-1-2");
-        _server.Api.Between(store => store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!.Point("stamina").current = 4);
+        Change(clerk, static player => player.Point("stamina").current = 4);
         _clock.Turn(0.25);
         Assert.Equal(7, Point(clerk, "stamina")); // one in five minutes
         _clock.Turn(10);
@@ -194,13 +198,12 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     public void TheArchAlsoGivesThingsAndChange()
     {
         var clerk = Enter("Wren");
-        var id = clerk.UserId;
         var before = Held();
         var drawn = new List<GachaDrawRewardsResponseData>();
         for (var day = 0; day < 2; day++, _clock.Turn(24))
         for (var i = 0; i < 10; i++)
         {
-            _server.Api.Between(store => store.Find<Player>(id)!.Point("gold").current = 8000);
+            Change(clerk, static player => player.Point("gold").current = 8000);
             var token = clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
             drawn.AddRange(clerk.Batch(new GachaDrawRequestDto("gacha-unclaimed", token, 10, 0, 0)).gachaDraw.rewards);
         }
@@ -231,23 +234,19 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     void FinishTheFirstChapter(ApiClient clerk) =>
-        _server.Api.Between(store =>
-        {
-            var player = store.Find<Player>(store.IdOf("ticket", clerk.Ticket!))!;
-            foreach (
-                var quest in _server.Api.Data.All<QuestMasterResponseData>().Where(quest => quest.category == "main" && quest.chapter == 1)
-            )
-                player.Quests.Add(
-                    new()
-                    {
-                        quest_id = quest.quest_id,
-                        clear_count = new(),
-                        time = new() { clear = 1 },
-                    }
-                );
-            player.Point("stamina").current = 300;
-            return player.Items;
-        });
+        Change(
+            clerk,
+            player =>
+            {
+                foreach (
+                    var quest in _server
+                        .Api.Data.All<QuestMasterResponseData>()
+                        .Where(quest => quest.category == "main" && quest.chapter == 1)
+                )
+                    Clear(player, quest.quest_id);
+                player.Point("stamina").current = 300;
+            }
+        );
 
     [Fact]
     public void TheShortcutsDoorsOpenWithTheChapterAndTheHuntHasItsButtonInItsHours()
@@ -294,21 +293,20 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             client.Batch(new UserGetHuntMatchingRateRequestDto(0)).userGetHuntMatchingRate.list.Single();
         var battle = host.Batch(start).battleStart.battle_id;
 
-        void Hunted(int today)
-        {
-            var id = guest.UserId;
-            _server.Api.Between(store =>
-                store.Find<Player>(id)!.HuntRates = [
-                    new()
-                    {
-                        event_schedule_id = "event-stocktaking",
-                        daily_count = today,
-                        matching_rate = 310,
-                        time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
-                    },
-                ]
+        void Hunted(int today) =>
+            Change(
+                guest,
+                player =>
+                    player.HuntRates = [
+                        new()
+                        {
+                            event_schedule_id = "event-stocktaking",
+                            daily_count = today,
+                            matching_rate = 310,
+                            time = new() { update = _clock.Time.ToUnixTimeMilliseconds() },
+                        },
+                    ]
             );
-        }
         Hunted(today: 10);
         Assert.Equal("condition.time.after_end", guest.Refused(start));
         Hunted(today: 9);
@@ -428,23 +426,23 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     public void AFullShelfShowsInTheBagWhichOpensPageByPage()
     {
         var clerk = Enter("Wren");
-        var id = clerk.UserId;
-        _server.Api.Between(store =>
-        {
-            var player = store.Find<Player>(id)!;
-            player.Point("weapon_box_limit").current = player.Weapons.Count;
-            player.Notes.Presents.Clear();
-            for (var i = 0; i < VeltoConfig.PRESENT_PAGE_SIZE + 20; i++)
-                player.Notes.Presents.Add(
-                    new()
-                    {
-                        Id = $"{i}",
-                        Reward = i == 0 ? new("weapon", null, "weapon-sword-harbour-issue", 1, 1) : new("stone", null, null, 1, 0),
-                        Sent = -i, // the newest first
-                    }
-                );
-            return true;
-        });
+        Change(
+            clerk,
+            static player =>
+            {
+                player.Point("weapon_box_limit").current = player.Weapons.Count;
+                player.Notes.Presents.Clear();
+                for (var i = 0; i < VeltoConfig.PRESENT_PAGE_SIZE + 20; i++)
+                    player.Notes.Presents.Add(
+                        new()
+                        {
+                            Id = $"{i}",
+                            Reward = i == 0 ? new("weapon", null, "weapon-sword-harbour-issue", 1, 1) : new("stone", null, null, 1, 0),
+                            Sent = -i, // the newest first
+                        }
+                    );
+            }
+        );
 
         var pages = clerk.Batch(new PresentListRequestDto([new() { tab = "none" }, new() { tab = "none", page = 1 }], 0)).presentList.list;
         // A page with less than this would be the last for the game.
@@ -548,8 +546,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
         Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
-        var id = anna.UserId;
-        _server.Api.Between(store => store.Find<Player>(id)!.Point("friend_limit").current = 0);
+        Change(anna, static player => player.Point("friend_limit").current = 0);
         Assert.False(IsOffered(anna, ben) || IsOffered(ben, anna));
 
         static bool IsOffered(ApiClient player, ApiClient other)
@@ -640,13 +637,9 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         );
 
         Assert.NotEmpty(anna.Refused(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0))); // too early
-        _server.Api.Between(store =>
-        {
-            foreach (var client in new[] { anna, ben })
-                store.Find<Player>(store.IdOf("ticket", client.Ticket!))!.Point("rank").current = 20;
-            store.Find<Player>(store.IdOf("ticket", anna.Ticket!))!.Point("gold").current = 1_000_000;
-            return true;
-        });
+        foreach (var client in new[] { anna, ben })
+            Change(client, static player => player.Point("rank").current = 20);
+        Change(anna, static player => player.Point("gold").current = 1_000_000);
         var guild = anna.Batch(
             new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0)
         ).guildCreate.guild.guild_id;
