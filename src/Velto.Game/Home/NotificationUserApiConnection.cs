@@ -14,7 +14,6 @@ public sealed class NotificationUserApiConnection : UserApiConnectionBase
                         ? new NotificationData
                         {
                             Friend = badges.friend,
-                            Mission = badges.mission,
                             Notice = badges.notice,
                             Present = badges.present,
                         }
