@@ -55,7 +55,7 @@ public class HomeWork : BaseWork
         );
 
     // The page of missions leaves out some that the services know: its own lists say what there is to fetch.
-    void Take(INotificationData badges) => NotificationData = new NotificationData(badges) { Mission = Works.TrophyWork.OpenableCount };
+    void Take(INotificationData badges) => NotificationData = new NotificationData(badges) { Mission = Works.TrophyWork.CountOpenable() };
 
     public void ExecuteLogincampaignGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(

@@ -7,7 +7,7 @@ public sealed class NotificationUserApiConnection : UserApiConnectionBase
 {
     public void ExecuteNotificationGet(Action<INotificationData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new NotificationGetRequestDto(0)],
+            [new NotificationGetRequestDto(0), new UserGetMissionRequestDto(0)],
             () =>
                 onSuccess.SafeInvoke(
                     User.notificationGet is { } badges

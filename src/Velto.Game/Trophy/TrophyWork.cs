@@ -18,10 +18,13 @@ public class TrophyWork : BaseWork
     public bool IsChallengeUpdated { get; private set; }
     public TrophyOpenResultData? OpenResult { get; private set; }
 
-    /// <summary>Rewards that the page of missions has to give.</summary>
-    public int OpenableCount =>
-        (NormalTrophyCellList ?? []).Concat(DailyTrophyCellList ?? []).Count(static cell => cell.HasOpenableReward)
-        + (EventTermCellList ?? []).Sum(static block => block.NotiCount);
+    /// <summary>How many rewards the page of missions has to give by now.</summary>
+    public int CountOpenable()
+    {
+        SetupPage();
+        return NormalTrophyCellList!.Concat(DailyTrophyCellList!).Count(static cell => cell.HasOpenableReward)
+            + EventTermCellList!.Sum(static block => block.NotiCount);
+    }
 
     public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
@@ -70,10 +73,15 @@ public class TrophyWork : BaseWork
 
     void SetupTrophyCellList()
     {
+        SetupPage();
+        CreateChallengeTrophyCellList();
+    }
+
+    void SetupPage()
+    {
         var trophies = Works.UserTrophyDataManager.GetAllDataList().FindAll(static trophy => trophy.IsForceDisplay || IsOffered(trophy));
         NormalTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.NORMAL));
         DailyTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.DAILY));
-        CreateChallengeTrophyCellList();
         EventTermCellList =
         [
             .. Works
@@ -173,10 +181,7 @@ public class TrophyWork : BaseWork
                     FeaturedStates = [.. group.FeaturedIndexes ?? []],
                     CurrentState = state,
                     TotalState = group.Trophies.Count,
-                    Rewards =
-                    [
-                        .. (group.FeaturedMissions ?? []).Select(static id => RewardsOf(Works.UserTrophyDataManager.GetData(id))),
-                    ],
+                    Rewards = [.. (group.FeaturedMissions ?? []).Select(static id => RewardsOf(Works.UserTrophyDataManager.GetData(id)))],
                 },
             };
             IsChallengeUpdated =

@@ -53,7 +53,9 @@ public sealed class EveryCallTests : IDisposable
     Dictionary<string, int> Held()
     {
         var player = _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!);
-        var held = _server.Api.Data.All<ItemMasterResponseData>().ToDictionary(item => item.item_id, item => player.ItemCount(item.item_id));
+        var held = _server
+            .Api.Data.All<ItemMasterResponseData>()
+            .ToDictionary(item => item.item_id, item => player.ItemCount(item.item_id));
         held["solka"] = player.Gold;
         held["tickets"] = player.Point("gacha_ticket").current;
         held["stones"] = player.Stones.current;

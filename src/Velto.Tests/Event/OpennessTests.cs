@@ -24,7 +24,14 @@ public sealed class OpennessTests : IDisposable
         {
             var player = store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!;
             for (var number = 1; number <= quests; number++)
-                player.Quests.Add(new() { quest_id = $"quest-main-{chapter}-{number}", clear_count = new() { total = 1 }, time = new() { clear = 1 } });
+                player.Quests.Add(
+                    new()
+                    {
+                        quest_id = $"quest-main-{chapter}-{number}",
+                        clear_count = new() { total = 1 },
+                        time = new() { clear = 1 },
+                    }
+                );
             return true;
         });
         _session.Succeed((onSuccess, onFail) => new StartUpUserApiConnection().ExecuteStartUp(onSuccess, onFail, null));
@@ -40,7 +47,11 @@ public sealed class OpennessTests : IDisposable
             .. Works
                 .TrophyWork.EventTermCellList!.Select(static block => block.EventData.EventScheduleId)
                 .Concat(Works.ExchangeListWork.ExchangeEventList.Select(static group => group.EventData.EventScheduleId))
-                .Concat(Works.GachaWork.GetEventGachaSetGroupuDisplayDataList().Select(static group => group.EventGachaSetGroupData.EventScheduleId))
+                .Concat(
+                    Works
+                        .GachaWork.GetEventGachaSetGroupuDisplayDataList()
+                        .Select(static group => group.EventGachaSetGroupData.EventScheduleId)
+                )
                 .Distinct()
                 .Order(),
         ];
@@ -75,7 +86,7 @@ public sealed class OpennessTests : IDisposable
     {
         Clear(1, 10);
         var hunt = Works.UserQuestDataManager.GetData("quest-hunt-1")!;
-        AssertClosed(hours: 3, Openness.Of(hunt));
+        AssertClosed(hours: 6, Openness.Of(hunt)); // noon by his own clock
         Assert.True(Works.QuestWork.CreateQuestCellDataFromQuestData(hunt).HasUnsatisfiedCondition);
     }
 }

@@ -90,8 +90,8 @@ public sealed class PresentTests : ServedScreenTest
         Choose("CANCEL");
         Assert.Equal(PresentCategory.ALL, list.Filter!.Category);
         Choose("OK");
-        Assert.Equal((PresentCategory.WEAPON, 3), (list.Filter!.Category, list.Filter.Raritys.Count));
-        Session.Until(() => !First<ContentBlockViewModel>().IsBlocking);
+        Session.Until(() => list.Filter!.Category == PresentCategory.WEAPON);
+        Assert.Equal(3, list.Filter.Raritys.Count);
         Assert.All(list.Presents, static present => Assert.Equal(RewardType.WEAPON, present.Reward!.RewardType));
 
         void Choose(string end)

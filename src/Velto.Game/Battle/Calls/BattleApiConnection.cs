@@ -253,7 +253,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
 
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new BattleContinueRequestDto(battleId, 0)],
+            [new BattleContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
             () => onSuccess.SafeInvoke(User.battleContinue?.continue_token),
             onFail,
             onMissionComplete

@@ -20,6 +20,13 @@ public class HomeChallengeRewardCell : Component
             ? rewards[0].Name
             : string.Join(", ", rewards.Select(static reward => RewardListItem.WithQuantity(reward.Name, reward.Quantity)));
         num.Text = isAlone ? I18nHelper.Get("CHALLENGE_MISSION_REWARD_NUM", rewards[0].Quantity) : "";
-        rewardThumbContainer.UpdateData(rewards.FirstOrDefault(), RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.SIMPLE, null, null, null);
+        rewardThumbContainer.UpdateData(
+            rewards.FirstOrDefault(),
+            RewardThumbSize.SIZE_90,
+            ItemThumbData.ThumbType.SIMPLE,
+            null,
+            null,
+            null
+        );
     }
 }

@@ -68,11 +68,7 @@ public sealed record RewardLook(
                 RewardFrame.THING,
                 Sign: ItemContentsReference.Default.GetTicketTexture()
             ),
-            PointType.STAMINA => new(
-                I18nHelper.Get("STAMINA"),
-                RewardFrame.THING,
-                Sign: ItemContentsReference.Default.GetStaminaTexture()
-            ),
+            PointType.STAMINA => new(I18nHelper.Get("STAMINA"), RewardFrame.THING, Sign: ItemContentsReference.Default.GetStaminaTexture()),
             _ => new(null, RewardFrame.THING, Sign: Sprite.Named("missing")),
         };
 

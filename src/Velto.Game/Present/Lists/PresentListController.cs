@@ -56,8 +56,7 @@ public class PresentListController : PresentListControllerBase
         Receive(
             viewModel,
             StaminaOf(reward),
-            (onSuccess, onFail) =>
-                Work.ExecuteOpenPresent(arg.PresentId, onSuccess, onFail, OnMissionComplete),
+            (onSuccess, onFail) => Work.ExecuteOpenPresent(arg.PresentId, onSuccess, onFail, OnMissionComplete),
             () => Work.ProvidedPresent,
             reward
         );
