@@ -61,8 +61,8 @@ public sealed class PresentTests : ServedScreenTest
         Assert.Empty(list.Presents);
         Do(() => content.ExecuteChangeListType(PresentTab.TERM));
         var term = content.TermPresents!;
-        Do(() => term.ExecuteReceivePresent(term.Presents[0]));
-        Assert.Equal($"{COUNT}", Assert.Single(term.Presents).PresentId);
+        term.ExecuteReceivePresent(term.Presents[0]);
+        Session.Until(() => term.Presents is [{ PresentId: "125" }]);
         Do(() => content.ExecuteChangeListType(PresentTab.NONE));
         Assert.Empty(list.Presents);
 
