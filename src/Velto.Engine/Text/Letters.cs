@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Letters as people count them: one that is made of several signs, as many emoji are, counts once.</summary>
 public static class Letters
 {
-    const int MostSigns = 8; // on average: nobody hides a book in the accents of one letter
+    const int MostSigns = 20; // on average: enough for a family, and nobody hides a book in the accents of one letter
 
     public static int Count(string text) => new StringInfo(text).LengthInTextElements;
 

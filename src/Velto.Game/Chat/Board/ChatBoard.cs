@@ -64,7 +64,17 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
         if (read is null || _rows is [.., { IsSelf: true } latest] && !IsSame(latest, last))
             ScrollToRecent();
         else
-            _tableView.Position = new(0, _tableView.TopOf(_rows.FindIndex(message => IsSame(message, read))) + below);
+            ScrollTo(_tableView.TopOf(_rows.FindIndex(message => IsSame(message, read))) + below);
+    }
+
+    // As a rule nothing moves: what is new stands below.
+    void ScrollTo(float y)
+    {
+        if (y == _tableView.Position.Y)
+            return;
+        var speed = _tableView.Velocity;
+        _tableView.Position = new(0, y);
+        _tableView.Velocity = speed;
     }
 
     /// <summary>The uppermost message in view, and how much of it has left the view. None for who is at the end, and wants to follow.</summary>
