@@ -7,12 +7,15 @@ sealed class BattleCommand : Command
 {
     public override string Name => "battle";
     public override string Help =>
-        "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle alone, or with N players and helpers in the places left; or all whose names begin so";
+        "battle QUEST [--members N] [--seed S] [--times T] [--log]: play a battle alone, or with N players and helpers in the places left; or all whose names begin so\n"
+        + $"           battle --ways [{Ways.Names}]: measure how battles go, each figure beside its limit";
 
     public override int Run(string[] args)
     {
         int Number(string option, int usual) =>
             Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? int.Parse(args[at + 1]) : usual;
+        if (args is ["--ways", .. var names])
+            return Ways.Print([.. names.TakeWhile(static name => !name.StartsWith('-'))], Number("--seed", 3)) == 0 ? 0 : 1;
         if (args.Length == 0 || args[0].StartsWith('-'))
         {
             Console.WriteLine(Help);
