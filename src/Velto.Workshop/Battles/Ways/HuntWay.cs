@@ -11,7 +11,10 @@ sealed class HuntWay : IWay
     const double Least = 0.2,
         Most = 5,
         Wounded = 0.6;
-    const string Blow = "skill-charge-fire-physical";
+
+    // What only hits.
+    const string Charge = "skill-charge-fire-magic",
+        Special = "skill-special-heft-1";
 
     public string Name => "hunt";
 
@@ -21,13 +24,17 @@ sealed class HuntWay : IWay
         var data = server.Api.Data;
         var hunt = data.All<QuestRow>().First(static quest => quest.battle_type == "hunt");
         using var ground = new ProvingGround(server, PartyLevel, hunt.quest_id);
-        var blow = Points(ground, Blow);
-        foreach (
-            var skillId in data.All<SkillChargeMasterResponseData>()
-                .Where(static row => row.priority > 0 && !row.skill_charge_id.Contains("connect"))
-                .Select(static row => row.skill_charge_id)
-                .Concat(data.All<SkillSpecialMasterResponseData>().Select(static row => row.skill_special_id))
-        )
+        var charges = data.All<SkillChargeMasterResponseData>()
+            .Where(static row => row.priority > 0 && !row.skill_charge_id.Contains("connect"))
+            .Select(static row => row.skill_charge_id);
+        var specials = data.All<SkillSpecialMasterResponseData>().Select(static row => row.skill_special_id);
+        return [.. Compare(ground, Charge, charges), .. Compare(ground, Special, specials)];
+    }
+
+    static IEnumerable<Measured> Compare(ProvingGround ground, string blowId, IEnumerable<string> skillIds)
+    {
+        var blow = Points(ground, blowId);
+        foreach (var skillId in skillIds)
         {
             var points = Points(ground, skillId);
             yield return new(
@@ -52,6 +59,9 @@ sealed class HuntWay : IWay
             {
                 var target = arena.Players.GetBattleCharacter(result.TargetId) ?? arena.Enemies.GetBattleCharacter(result.TargetId);
                 points += rules.GetBattleScoreBySkillResult(who, result, target) + rules.GetBattleScoreByHeal(who, after - before, target);
+                // Who brings an enemy nearer to its break has earned his share of what that brings.
+                if (target is { BreakThreshold: > 0 })
+                    points += rules.GetBattleScoreByBreak() * (double)result.AddBreakPoint / target.BreakThreshold;
             };
             var attribute = skill.Attribute == Attribute.SELF ? arena.Hero.Attribute : skill.Attribute;
             arena.Skills.ApplySkillResult(

@@ -11,6 +11,7 @@ sealed class ProvingGround : IDisposable
     readonly Fighter _fighter;
     readonly ParameterData _player = new(),
         _enemy;
+    readonly int _breakThreshold;
 
     public ProvingGround(GameServer server, int level, string questId = Usual)
     {
@@ -23,7 +24,9 @@ sealed class ProvingGround : IDisposable
         _fighter.Begin(quest, alone: quest.battle_type != "hunt");
         _fighter.FightUntil(() => _fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
         BattleDateTime.StopTime();
-        _enemy = new(_fighter.Work.CurrentEnemyParty.BattleUsers[0].BattleCharacters[0].Param);
+        var enemy = _fighter.Work.CurrentEnemyParty.BattleUsers[0].BattleCharacters[0];
+        _enemy = new(enemy.Param);
+        _breakThreshold = enemy.BreakThreshold;
         // A swordsman's blow and a wizard's spell, whoever uses the skill.
         var people = _fighter.Work.MyBattleUser.BattleCharacters.Select(static character => character.Param).ToList();
         _player.Hp = (int)people.Average(static each => each.Hp);
@@ -46,7 +49,7 @@ sealed class ProvingGround : IDisposable
             _fighter.Work.SettingDelegateBattleCharacter(character);
             // Neither beats the other.
             character.Attribute = character.IsEnemy() ? Attribute.EARTH : Attribute.LIGHT;
-            character.BreakThreshold = character.IsEnemy() ? 30 : 0;
+            character.BreakThreshold = character.IsEnemy() ? _breakThreshold : 0;
             character.PassiveSkill = character == arena.Hero ? passive : null;
             character.ChargeSkill =
             [
