@@ -15,6 +15,30 @@ sealed class SkillsWay : IWay
 
     public IEnumerable<Measured> Measure(int seed) => Ways.Each(Levels, level => Measure(seed, level)).SelectMany(static found => found);
 
+    /// <summary>Those that change nothing that a player would notice, each with what it changes most.</summary>
+    public static List<string> Idle(int seed) =>
+        [
+            .. Ways.Each(Levels, level => Idle(seed, level))
+                .SelectMany(static found => found)
+                .DistinctBy(static found => (found.SkillId, found.Effect))
+                .Select(static found => $"{found.SkillId}: {found}"),
+        ];
+
+    static List<SkillTrial.Found> Idle(int seed, int level)
+    {
+        using var server = Ways.Open(seed);
+        using var ground = new ProvingGround(server, level);
+        return Idle(server, new(ground));
+    }
+
+    static List<SkillTrial.Found> Idle(GameServer server, SkillTrial trial) =>
+        [
+            .. SkillTrial
+                .SkillsOf(server.Api.Data)
+                .SelectMany(skillId => trial.Try(skillId, HighestSkill))
+                .Where(static found => found.IsNothing),
+        ];
+
     static List<Measured> Measure(int seed, int level)
     {
         using var server = Ways.Open(seed);
@@ -23,9 +47,8 @@ sealed class SkillsWay : IWay
         var beyond = new List<Measured>();
         void Add(string skill, string found, string limit) => beyond.Add(new($"level {level}: {skill}", found, limit, false));
 
-        foreach (var skillId in SkillTrial.SkillsOf(server.Api.Data))
-        foreach (var idle in trial.Try(skillId, HighestSkill).Where(static found => found.IsNothing))
-            Add(skillId, $"{idle}", "changes something");
+        foreach (var idle in Idle(server, trial))
+            Add(idle.SkillId, $"{idle}", "changes something");
         // Those of the Storerooms take four people.
         foreach (
             var row in server.Api.Data.All<SkillChargeMasterResponseData>().Where(static row => !row.skill_charge_id.Contains("connect"))
