@@ -166,9 +166,8 @@ public class QuestService : QuestServiceBase
 
     void OfferDecks(QuestDeckSelectPopupViewModel popup, IQuestData quest)
     {
-        popup.IsXBoostTime = quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();
-        IEnumerable<IUserDeckData> decks = popup.IsXBoostTime ? Works.UserDeckDataManager.GetLvMaxDeckList() : Work.GetUserDeckList();
-        foreach (var deck in decks)
+        popup.IsXBoostTime = Work.IsBoosted(quest);
+        foreach (var deck in Work.GetDecksFor(quest))
             popup.DeckDataList.Add(deck);
         popup.CurrentDeckIndex = Work.GetCurrentUserDeckIndex();
     }
