@@ -150,20 +150,17 @@ public class HomeController : HomeControllerBase
 
     protected override void ShowHappyBox(HomeViewModel viewModel) => Publish(new ShowHappyBoxEvent());
 
-    protected override void ShowWarpMaterial(HomeViewModel viewModel)
+    protected override void ShowWarpMaterial(HomeViewModel viewModel) => StartRoutine(ShowWarpMaterial());
+
+    async Routine ShowWarpMaterial()
     {
-        this.PublishConnectingStartEvent();
-        WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(
-            materials =>
-            {
-                ShowWarpMaterialActiveListPopup([
-                    .. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
-                ]);
-                this.PublishConnectingEndEvent();
-            },
-            OnApiError,
-            OnMissionComplete
+        var (isAnswered, materials) = await Ask<List<GuildWarpMaterialCellData>>(
+            (done, fail) => WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(done, fail, OnMissionComplete)
         );
+        if (isAnswered)
+            ShowWarpMaterialActiveListPopup([
+                .. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
+            ]);
     }
 
     void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
@@ -197,16 +194,19 @@ public class HomeController : HomeControllerBase
 
     protected override void OnClickChallengeMissionRecieve(HomeViewModel viewModel, IUserTrophyData arg)
     {
-        if (arg is null or { IsComplete: true })
-            return;
-        this.PublishConnectingStartEvent();
-        WorkManager.TrophyWork.ExecuteOpenTrophy(arg, AfterChallengeRewardRecieveAPI, OnApiError, OnMissionComplete);
+        if (arg is { IsComplete: false })
+            StartRoutine(RecieveChallengeReward(arg));
+    }
+
+    async Routine RecieveChallengeReward(IUserTrophyData challenge)
+    {
+        if (await Call((done, fail) => WorkManager.TrophyWork.ExecuteOpenTrophy(challenge, done, fail, OnMissionComplete)))
+            AfterChallengeRewardRecieveAPI();
     }
 
     void AfterChallengeRewardRecieveAPI()
     {
         this.PublishEnableInteractableEvent();
-        this.PublishConnectingEndEvent();
         PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
             Kernel,
             static (popup, data) =>

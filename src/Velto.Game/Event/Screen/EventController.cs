@@ -228,7 +228,7 @@ public class EventController : EventControllerBase
             works.UserEventAchievementDataManager.GetData(data.EventScheduleId) is { RewardProvided: false }
             && !works.EventScheduleDataManager.IsOpenEventWithTerm(data.EventScheduleData)
         )
-            ShowCollectiveReward(data);
+            StartRoutine(ShowCollectiveReward(data));
     }
 
     void ShowRecommendJoinGuildPopup(EventTopData data) =>
@@ -250,30 +250,24 @@ public class EventController : EventControllerBase
             }
         );
 
-    protected override void ShowCollectiveRewardPopup(EventViewModel viewModel, EventTopData data) => ShowCollectiveReward(data);
+    protected override void ShowCollectiveRewardPopup(EventViewModel viewModel, EventTopData data) =>
+        StartRoutine(ShowCollectiveReward(data));
 
-    void ShowCollectiveReward(EventTopData data)
+    async Routine ShowCollectiveReward(EventTopData data)
     {
-        this.PublishConnectingStartEvent();
-        Work.ReceiveCollectiveRewards(
-            data.EventScheduleId,
-            rewards =>
+        var (_, rewards) = await Ask<List<IReward>>(
+            (done, fail) => Work.ReceiveCollectiveRewards(data.EventScheduleId, done, fail, OnMissionComplete)
+        );
+        if (rewards is not { Count: > 0 })
+            return;
+        PublishSimplePopup(
+            (_, popup) =>
             {
-                this.PublishConnectingEndEvent();
-                if (rewards is not { Count: > 0 })
-                    return;
-                PublishSimplePopup(
-                    (_, popup) =>
-                    {
-                        popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
-                        popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
-                        popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
-                    },
-                    onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
-                );
+                popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
+                popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
+                popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            OnApiError,
-            OnMissionComplete
+            onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
         );
     }
 

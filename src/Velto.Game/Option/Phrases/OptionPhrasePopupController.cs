@@ -11,11 +11,15 @@ public class OptionPhrasePopupController : OptionPhrasePopupControllerBase
             viewModel.PhraseList.Add(phrase);
     }
 
-    protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) =>
-        WorkManager.OptionWork.ExecuteUpdatePhrase(
-            arg,
-            _ => Publish(new PhraseChangeEvent { Phrases = [.. WorkManager.OptionWork.PhraseList] }),
-            OnApiError,
-            OnMissionComplete
+    protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) => StartRoutine(Send(arg));
+
+    async Routine Send(List<IUserPhraseData> phrases)
+    {
+        var work = WorkManager.OptionWork;
+        var (isSent, _) = await Ask<List<IUserPhraseData>>(
+            (done, fail) => work.ExecuteUpdatePhrase(phrases, done, fail, OnMissionComplete)
         );
+        if (isSent)
+            Publish(new PhraseChangeEvent { Phrases = [.. work.PhraseList] });
+    }
 }

@@ -107,21 +107,15 @@ public class PresentListController : PresentListControllerBase
         else
             Start();
 
-        void Start()
-        {
-            this.PublishConnectingStartEvent();
-            this.PublishDisableInteractableEvent();
-            call(
-                () =>
-                {
-                    LoadPresentsFromWork(list, true);
-                    this.PublishConnectingEndEvent();
-                    this.PublishEnableInteractableEvent();
-                    ShowReceivePresentResultPopup(result(), only);
-                },
-                error => OnFailed(error, list)
-            );
-        }
+        void Start() => StartRoutine(Open(list, call, result, only));
+    }
+
+    async Routine Open(PresentListViewModel list, Action<Action, OnFail> call, Func<IUserOpenedPresentData?> result, IReward? only)
+    {
+        if (!await Call(call, error => OnFailed(error, list)))
+            return;
+        LoadPresentsFromWork(list, true);
+        ShowReceivePresentResultPopup(result(), only);
     }
 
     void ShowReceivePresentResultPopup(IUserOpenedPresentData? present, IReward? only) =>
