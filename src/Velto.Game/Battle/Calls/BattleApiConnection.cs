@@ -139,7 +139,8 @@ public sealed class BattleApiConnection : UserApiConnectionBase
                             entry.party_index,
                             entry.user_id == myUserId
                         );
-                        user.IsNpc = entry.npc;
+                        if (!entry.npc)
+                            user.PlayHimself(isFighting: false);
                         user.SetBattleUserStatus(BattleUserStatus.READY);
                         return user;
                     }),
