@@ -44,7 +44,7 @@ static class BattleResults
         result.users =
         [
             .. others
-                .Where(other => !call.Player.Notes.Friends.Contains(other.Id))
+                .Where(other => FriendCalls.StatusOf(call.Player, other.Id) is "none" or "unapproved" && !call.Player.Refuses(other.Id))
                 .Select(other => FriendCalls.Row(call, other, "none"))
                 .Select(row => new BattleResultUsersResponseData
                 {
