@@ -65,7 +65,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Work = (BaseBattleWork)Controller.BattleWork;
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
         Engine.Kernel.Events.Publish(
             new InGameStartEvent
             {
