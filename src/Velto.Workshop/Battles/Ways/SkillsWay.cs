@@ -49,9 +49,11 @@ sealed class SkillsWay : IWay
 
         foreach (var idle in Idle(server, trial))
             Add(idle.SkillId, $"{idle}", "changes something");
-        // Those of the Storerooms take four people.
+        // Those of the Storerooms take four people, and nobody chooses what the confused do.
         foreach (
-            var row in server.Api.Data.All<SkillChargeMasterResponseData>().Where(static row => !row.skill_charge_id.Contains("connect"))
+            var row in server
+                .Api.Data.All<SkillChargeMasterResponseData>()
+                .Where(static row => row.priority > 0 && !row.skill_charge_id.Contains("connect"))
         )
         {
             var harm = trial.Harm(row.skill_charge_id, HighestSkill);
