@@ -56,7 +56,8 @@ sealed class SkillsWay : IWay
                 .Where(static row => row.priority > 0 && !row.skill_charge_id.Contains("connect"))
         )
         {
-            var harm = trial.Harm(row.skill_charge_id, HighestSkill);
+            // Skills grow with those who use them.
+            var harm = trial.Harm(row.skill_charge_id, Math.Min(HighestSkill, 1 + level / 6));
             var isForAll = row.effects.Any(static effect => effect is { effect_target: "other", range: "all" or "party" });
             if (harm > (isForAll ? MostForAll : MostForOne))
                 Add(row.skill_charge_id, $"takes {harm:0%} of a common enemy", $"at most {(isForAll ? MostForAll : MostForOne):0%}");
