@@ -155,7 +155,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
 
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new LabyrinthContinueRequestDto(battleId, 0)],
+            [new LabyrinthContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
             () => onSuccess.SafeInvoke(User.labyrinthContinue?.continue_token),
             onFail,
             onMissionComplete

@@ -166,25 +166,24 @@ public class QuestService : QuestServiceBase
 
     void OfferDecks(QuestDeckSelectPopupViewModel popup, IQuestData quest)
     {
-        popup.IsXBoostTime = quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();
-        IEnumerable<IUserDeckData> decks = popup.IsXBoostTime ? Works.UserDeckDataManager.GetLvMaxDeckList() : Work.GetUserDeckList();
-        foreach (var deck in decks)
+        popup.IsXBoostTime = Work.IsBoosted(quest);
+        foreach (var deck in Work.GetDecksFor(quest))
             popup.DeckDataList.Add(deck);
         popup.CurrentDeckIndex = Work.GetCurrentUserDeckIndex();
     }
 
     void OfferMatching(QuestDeckSelectPopupViewModel popup, QuestStartRequestEvent request)
     {
-        var isLabyrinth = request.quest.Category == QuestCategory.LABYRINTH;
-        request.isTutorialQuest = !isLabyrinth && LessonOf(request.quest.QuestId) is not null;
-        var isAlone = isLabyrinth || request.isTutorialQuest;
+        var matching = request.quest.Matching();
+        request.isTutorialQuest = matching != QuestMatching.LABYRINTH && LessonOf(request.quest.QuestId) is not null;
+        var isAlone = request.isTutorialQuest || matching == QuestMatching.LABYRINTH;
         var isJoining = request.battleJoinType != BattleJoinType.NORMAL;
-        request.isAutoMatchingDisable = isAlone || isJoining || request.quest.IsMultiForbidden;
+        request.isAutoMatchingDisable = isAlone || isJoining || matching != QuestMatching.CHOICE;
         popup.BattleJoinType = isAlone ? BattleJoinType.NORMAL : request.battleJoinType;
         popup.AutoMatchingType =
             isAlone ? AutoMatchingType.SOLO
             : isJoining ? AutoMatchingType.OPEN
-            : Work.GetDefaultAutoMatchingState();
+            : matching.Grant(Work.GetDefaultAutoMatchingState());
     }
 
     /// <summary>What the quest has still to teach, if anything.</summary>
@@ -214,7 +213,7 @@ public class QuestService : QuestServiceBase
         if (eventData.startQuestRequest is not { } request)
             return;
         // A way that the player could not choose must not become his habit.
-        if (!request.isAutoMatchingDisable && eventData.questData.BattleType is not (BattleType.HUNT or BattleType.LABYRINTH))
+        if (!request.isAutoMatchingDisable)
             Work.SaveAutoMatchingState(eventData.autoMatchingType);
         Begin(
             request,
@@ -224,7 +223,7 @@ public class QuestService : QuestServiceBase
                 DeckId = eventData.deckId,
                 BattleId = eventData.battleId,
                 JoinType = eventData.joinType,
-                AutoMatchingType = request.quest.IsMultiForbidden ? AutoMatchingType.SOLO : eventData.autoMatchingType,
+                AutoMatchingType = request.quest.Matching().Grant(eventData.autoMatchingType),
                 EventScheduleId = eventData.eventScheduleId,
             }
         );
