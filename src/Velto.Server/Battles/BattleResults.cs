@@ -211,12 +211,11 @@ static class BattleResults
                     time = new() { create = call.Now },
                 }
             );
-        var together = Together.In(call, schedule.event_schedule_id);
-        if (together != null)
+        if (schedule.event_type == "collective")
             points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
         mine.time.update = call.Now;
-        if (together == null)
+        if (Together.In(call, schedule.event_schedule_id) is not { } together)
             return points;
         together.Now.Points += points;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))
