@@ -59,6 +59,13 @@ static class WeaponParameterBoxSamples
     }
 
     [Sample]
+    static void WithAnIdea(WeaponParameterBox box)
+    {
+        box.Setup(Examples.WeaponWithAnIdea);
+        box.ShowTargetPage(2);
+    }
+
+    [Sample]
     static void Empty(WeaponParameterBox box) => box.Setup(null);
 }
 
@@ -75,6 +82,9 @@ static class WeaponDetailContainerSamples
 {
     [Sample]
     static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
+
+    [Sample]
+    static void WithAnIdea(WeaponDetailContainer details) => details.UpdateData(Examples.WeaponWithAnIdea);
 
     [Sample]
     static void Empty(WeaponDetailContainer details) => details.Empty();
