@@ -59,13 +59,6 @@ static class WeaponParameterBoxSamples
     }
 
     [Sample]
-    static void WithAnIdea(WeaponParameterBox box)
-    {
-        box.Setup(Examples.WeaponWithAnIdea);
-        box.ShowTargetPage(2);
-    }
-
-    [Sample]
     static void Empty(WeaponParameterBox box) => box.Setup(null);
 }
 
