@@ -64,7 +64,9 @@ public partial class QuestWork : BaseWork
         {
             QuestData = quest,
             HasUnsatisfiedCondition =
-                !quest.IsCountLimitSatisfied || !Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet),
+                !quest.IsCountLimitSatisfied
+                || !Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet)
+                || !Openness.Of(quest).IsOpen,
             IsEmphasisBg = quest.IsKeyQuest,
             KeyFreeData = GetKeyFreeData(quest),
             IsStaminaCampaign = Works.UserQuestDataManager.IsStaminaCampaign(quest),

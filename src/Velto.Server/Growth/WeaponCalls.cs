@@ -8,7 +8,7 @@ static class WeaponCalls
     const double GreatSuccessRate = 1.5;
 
     [Endpoint("weapon.enhance")]
-    static WeaponEnhanceResponseDto Enhance(
+    internal static WeaponEnhanceResponseDto Enhance(
         Call call,
         string weaponId,
         List<string>? weapons,
@@ -76,7 +76,7 @@ static class WeaponCalls
         {
             if (
                 item.type != "skillup"
-                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call, item, row, skill.Id))
+                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call.Data, item, row, skill.Id))
             )
                 throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
@@ -85,7 +85,7 @@ static class WeaponCalls
             Math.Min(
                 level
                     + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
-                    + items.Count(item => Teaches(call, item, row, skillId)),
+                    + items.Count(item => Teaches(call.Data, item, row, skillId)),
                 setting.active_skill_max_level
             );
         foreach (var skill in weapon.active_skill)
@@ -148,11 +148,11 @@ static class WeaponCalls
             };
     }
 
-    static bool Teaches(Call call, ItemRow item, WeaponRow weapon, string skillId)
+    internal static bool Teaches(GameData data, ItemRow item, WeaponRow weapon, string skillId)
     {
         var (category, attribute, type) =
-            call.Data.Find<SkillChainMasterResponseData>(skillId) is { } chain ? (chain.category, chain.attribute, "chain")
-            : call.Data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge")
+            data.Find<SkillChainMasterResponseData>(skillId) is { } chain ? (chain.category, chain.attribute, "chain")
+            : data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge")
             : ("", "", "");
         return item.rarity == weapon.rarity
             && item.attribute == attribute

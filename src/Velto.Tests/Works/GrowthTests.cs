@@ -389,9 +389,7 @@ public sealed class GrowthTests : IDisposable
             .PresentWork.GetLastLoadedPresentListData(PresentTab.NONE)
             .Concat(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.TERM))
             .First();
-        _session.Succeed(
-            (onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(PresentTab.NONE, null, present.PresentId, onSuccess, onFail, null)
-        );
+        _session.Succeed((onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(present.PresentId, onSuccess, onFail, null));
         Assert.Contains(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY), each => each.PresentId == present.PresentId);
         Agree();
 
