@@ -28,6 +28,7 @@ public class OptionRescue : Component
         bool isAvailableGroupResqueRequest,
         bool isAvailableGuildResqueRequest,
         bool isSoloPlayMode,
+        bool isSoloOnly,
         bool isCapacityFull,
         bool isPreRescue,
         bool isAutoMode,
@@ -40,11 +41,12 @@ public class OptionRescue : Component
             CreateRetireButton(_retireButtonRectTr, onRetireButtonTapped);
             _autoCheckBox.Setup(isAutoMode, onAutoModeChanged);
         }
-        _disableRescueText.Object.Active = isSoloPlayMode || isCapacityFull;
+        _disableRescueText.Object.Active = isSoloPlayMode || isLastWave || isCapacityFull;
         if (_disableRescueText.Object.Active)
         {
             _disableRescueText.Text = I18nHelper.Get(
-                isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
+                isSoloOnly ? "QUEST_MATCHING_SOLO_ONLY"
+                : isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
                 : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE"
                 : "BATTLE_MENU_IS_ALL_ONLINE"
             );

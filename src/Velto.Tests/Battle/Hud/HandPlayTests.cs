@@ -70,6 +70,16 @@ public class HandPlayTests : EngineTest
     }
 
     [Fact]
+    public void AChangeThatTheRulesRefuseIsTakenBack()
+    {
+        var first = Active.Id;
+        var second = Active.BattleUser.BattleCharacters[1].Id;
+        Me.SetActiveCharacter(second, () => { });
+        Player.Wait(0.5f);
+        Player.Await(() => Me.ActiveCharacter?.BattleCharaId == first, "see the first one again");
+    }
+
+    [Fact]
     public void WhoIsStuckWhenHisTargetFallsTurnsAwayOnceHeIsFree()
     {
         var asked = new List<string>();
