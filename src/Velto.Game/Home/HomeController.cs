@@ -150,20 +150,17 @@ public class HomeController : HomeControllerBase
 
     protected override void ShowHappyBox(HomeViewModel viewModel) => Publish(new ShowHappyBoxEvent());
 
-    protected override void ShowWarpMaterial(HomeViewModel viewModel)
+    protected override void ShowWarpMaterial(HomeViewModel viewModel) => StartRoutine(ShowWarpMaterial());
+
+    async Routine ShowWarpMaterial()
     {
-        this.PublishConnectingStartEvent();
-        WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(
-            materials =>
-            {
-                ShowWarpMaterialActiveListPopup([
-                    .. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
-                ]);
-                this.PublishConnectingEndEvent();
-            },
-            OnApiError,
-            OnMissionComplete
+        var (isAnswered, materials) = await Ask<List<GuildWarpMaterialCellData>>(
+            (done, fail) => WorkManager.GuildWork.ExecuteGetUserGuildWarpMaterial(done, fail, OnMissionComplete)
         );
+        if (isAnswered)
+            ShowWarpMaterialActiveListPopup([
+                .. (materials ?? []).Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
+            ]);
     }
 
     void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
@@ -193,30 +190,45 @@ public class HomeController : HomeControllerBase
 
     // ---- the chain of challenges
 
-    protected override void OnClickChallengeMissionChallenge(HomeViewModel viewModel, OutGameContentsType arg) => Go(arg);
+    protected override void OnClickChallengeMissionChallenge(HomeViewModel viewModel, OutGameContentsType arg)
+    {
+        if (arg == OutGameContentsType.Map && WorkManager.UserQuestDataManager.GetNextMainQuest() is { } next)
+            this.MoveToQuest(this.GetQuestPath(next.MapCityId));
+        else
+            Go(arg);
+    }
 
     protected override void OnClickChallengeMissionRecieve(HomeViewModel viewModel, IUserTrophyData arg)
     {
-        if (arg is null or { IsComplete: true })
-            return;
-        this.PublishConnectingStartEvent();
-        WorkManager.TrophyWork.ExecuteOpenTrophy(arg, AfterChallengeRewardRecieveAPI, OnApiError, OnMissionComplete);
+        if (arg is { IsComplete: false })
+            StartRoutine(RecieveChallengeReward(arg));
+    }
+
+    async Routine RecieveChallengeReward(IUserTrophyData challenge)
+    {
+        if (await Call((done, fail) => WorkManager.TrophyWork.ExecuteOpenTrophy(challenge, done, fail, OnMissionComplete)))
+            AfterChallengeRewardRecieveAPI();
     }
 
     void AfterChallengeRewardRecieveAPI()
     {
         this.PublishEnableInteractableEvent();
-        this.PublishConnectingEndEvent();
+        Home?.IsChallengeReceived = true;
+        ExecuteNotificationGetApi(); // it may have completed a mission
         PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
             Kernel,
             static (popup, data) =>
             {
                 popup.Id = "GetTrophyItemPopup";
                 data.ButtonType = PopupFooterButtonType.OK;
-                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
+                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards;
             },
             false,
-            (_, _) => Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData
+            (_, _) =>
+            {
+                Home?.IsChallengeReceived = false;
+                Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData;
+            }
         );
     }
 

@@ -6,20 +6,17 @@ public class ChangeNamePopupController : ChangeNamePopupControllerBase
     protected override void ChangeName(ChangeNamePopupViewModel viewModel, string arg)
     {
         if (arg == viewModel.UserName)
-        {
             ClosePopup(viewModel);
+        else
+            StartRoutine(Change(viewModel, arg));
+    }
+
+    async Routine Change(ChangeNamePopupViewModel popup, string name)
+    {
+        if (!await Call((done, fail) => WorkManager.ProfileWork.ExecuteChangeName(name, done, fail, OnMissionComplete)))
             return;
-        }
-        WorkManager.ProfileWork.ExecuteChangeName(
-            arg,
-            () =>
-            {
-                viewModel.UserName = arg;
-                Publish(new ChangeUserNameEvent());
-                ClosePopup(viewModel);
-            },
-            OnApiError,
-            OnMissionComplete
-        );
+        popup.UserName = name;
+        Publish(new ChangeUserNameEvent());
+        ClosePopup(popup);
     }
 }

@@ -60,7 +60,7 @@ public sealed class GameData
                 own.AddRange(binder.Sets.Where(set => set.Table == field.Name));
             field.SetValue(
                 owner,
-                field.Name == "common_setting" ? data.CommonSetting(binder, own) : data.Table(binder, field, own, faults)
+                field.Name == "common_setting" ? data.CommonSetting(binder, own, faults) : data.Table(binder, field, own, faults)
             );
         }
         data.Faults = faults;
@@ -109,13 +109,13 @@ public sealed class GameData
         );
     }
 
-    object CommonSetting(RowBinder binder, List<Row> rows)
+    object CommonSetting(RowBinder binder, List<Row> rows, List<Finding> faults)
     {
         var groups = new RowRecord(0);
         var setting = new CommonSettingMasterResponseDto { data = new() };
         foreach (var row in rows)
         {
-            _places[(row.Table, row.Id)] = row.Place;
+            Remember(row, faults);
             groups.Members.Clear();
             groups.Members[row.Id] = row.Members;
             var group = (CommonSettingMasterResponseData)
@@ -137,11 +137,10 @@ public sealed class GameData
         foreach (var row in rows)
         {
             var record = binder.Bind(type, row);
+            if (row.Members.Members.TryGetValue(key.Name, out var other))
+                faults.Add(new(row.Place with { Line = other.Line }, $"the row's name is its '{key.Name}' already"));
             key.SetValue(record, row.Id);
-            if (byId.Contains(row.Id))
-                faults.Add(new(row.Place, $"'{row.Id}' stands in this table already, at {_places[(field.Name, row.Id)]}"));
-            else
-                _places[(field.Name, row.Id)] = row.Place;
+            Remember(row, faults);
             byId[row.Id] = record;
         }
         _byId[type] = byId;
@@ -151,6 +150,12 @@ public sealed class GameData
             return array;
         data!.SetValue(wrapper, array);
         return wrapper;
+    }
+
+    void Remember(Row row, List<Finding> faults)
+    {
+        if (!_places.TryAdd((row.Table, row.Id), row.Place))
+            faults.Add(new(row.Place, $"'{row.Id}' stands in this table already, at {_places[(row.Table, row.Id)]}"));
     }
 
     /// <summary>Gives each row the members of its kinds that it does not name itself; the first kind that has one wins.</summary>

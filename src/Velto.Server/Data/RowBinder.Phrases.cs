@@ -48,7 +48,7 @@ partial class RowBinder
         record["quantity"] = counted ? words[0] : "1";
         if (counted)
             words = words[1..];
-        var level = "1";
+        string? level = null;
         if (words is [.., "level", var asked])
         {
             level = asked;
@@ -59,7 +59,7 @@ partial class RowBinder
             record["reward_type"] = "change_character";
             record["before_character_id"] = before;
             record["after_character_id"] = after;
-            record["level"] = level; // for whoever has nobody who could change
+            record["level"] = level ?? "1"; // for whoever has nobody who could change
         }
         else if (words.Count != 1)
             return "a reward is how many of one thing";
@@ -68,7 +68,7 @@ partial class RowBinder
             record["reward_type"] = words[0].Split('-')[0];
             record[member] = words[0];
             if (words[0].StartsWith("weapon-") || words[0].StartsWith("character-"))
-                record["level"] = level;
+                record["level"] = level ?? "1";
         }
         else if (words[0] is "stones" or "stone")
             record["reward_type"] = "stone";
@@ -80,31 +80,33 @@ partial class RowBinder
             record["type"] = words[0] == "solka" ? "gold" : words[0];
             record["min"] = record["max"] = record["quantity"];
         }
-        return null;
+        return level == null || record.Node.Members.ContainsKey("level") ? null : "only weapons and characters have a level";
     }
 
     /// <summary>"5 stones", "5 paid stones", "100 solka", "3 item-loose-screw", "1 gacha_ticket".</summary>
     static string? Consumption(Phrase record, List<string> words)
     {
-        if (words.Count < 2 || !int.TryParse(words[0], out _))
-            return "a price is a number and what it is of";
+        const string Form = "a price is a number and what it is of";
+        if (!int.TryParse(words[0], out _))
+            return Form;
         record["quantity"] = words[0];
-        if (words[^1] is "stones" or "stone")
+        switch (words[1..])
         {
-            record["consumption_type"] = "stone";
-            record["payment_type"] = words[1] == "paid" ? "paid_only" : "earned_first";
+            case [.. var paid, "stones" or "stone"] when paid is [] or ["paid"]:
+                record["consumption_type"] = "stone";
+                record["payment_type"] = paid is [] ? "earned_first" : "paid_only";
+                return null;
+            case [var item] when item.StartsWith("item-"):
+                record["consumption_type"] = "item";
+                record["item_id"] = item;
+                return null;
+            case [var point]:
+                record["consumption_type"] = "point";
+                record["type"] = point == "solka" ? "gold" : point;
+                return null;
+            default:
+                return Form;
         }
-        else if (words[1].StartsWith("item-"))
-        {
-            record["consumption_type"] = "item";
-            record["item_id"] = words[1];
-        }
-        else
-        {
-            record["consumption_type"] = "point";
-            record["type"] = words[1] == "solka" ? "gold" : words[1];
-        }
-        return null;
     }
 
     /// <summary>"cleared quest-main-1-2", "rank 5", "until \"2030-01-01\"", "draws 1 total gacha-first-day", "owns 3 item-key".</summary>
@@ -196,16 +198,27 @@ partial class RowBinder
             new([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
         void Set(string member, string text) => values.Members[member] = Levels(text);
         Set("hit", "100");
+        var said = new HashSet<string>();
         for (var i = 2; i < words.Count; i++)
         {
             var word = words[i];
             var next = i + 1 < words.Count ? words[i + 1] : "";
-            if (word.EndsWith('%'))
-                Set(values.Members.ContainsKey("x_value") ? "y_value" : "x_value", word);
-            else if (word.EndsWith('s') && char.IsAsciiDigit(word[0]))
-                Set("duration", word.Replace("s", ""));
+            if (word.EndsWith('%') || word.EndsWith('s') && char.IsAsciiDigit(word[0]))
+            {
+                var member =
+                    word.EndsWith('s') ? "duration"
+                    : values.Members.ContainsKey("x_value") ? "y_value"
+                    : "x_value";
+                if (values.Members.ContainsKey(member))
+                    return $"'{word}' is one too many";
+                Set(member, word.TrimEnd('s'));
+            }
             else
             {
+                if (next == "")
+                    return $"'{word}' stands alone";
+                if (!said.Add(word))
+                    return $"'{word}' is given twice";
                 i++;
                 switch (word)
                 {
@@ -317,7 +330,9 @@ partial class RowBinder
         var places = words.TakeWhile(word => int.TryParse(word, out _)).ToList();
         record.Node.Members["chain"] = new RowList([.. places.Select(record.Word)], record.Node.Line);
         record["probability"] = "100";
-        for (var i = places.Count; i + 1 < words.Count; i += 2)
+        if (Unpaired(words.Skip(places.Count)) is { } fault)
+            return fault;
+        for (var i = places.Count; i < words.Count; i += 2)
             record[
                 words[i] switch
                 {
@@ -345,27 +360,29 @@ partial class RowBinder
     /// <remarks>What they are worth follows from their level unless "exp" or "solka" says otherwise.</remarks>
     string? Wave(Phrase record, List<string> words)
     {
+        if (Unpaired(words) is { } fault)
+            return fault;
         var enemies = new List<RowNode>();
         int level = 1,
             exp = -1,
             gold = -1;
-        for (var i = 0; i + 1 < words.Count; i += 2)
+        for (var i = 0; i < words.Count; i += 2)
         {
-            if (words[i] == "music")
-            {
-                record["bgm_id"] = words[i + 1];
-                continue;
-            }
-            var number = int.TryParse(words[i], out var count) || int.TryParse(words[i + 1], out count) ? count : 0;
-            if (words[i] == "level")
+            var (name, value) = (words[i], words[i + 1]);
+            if (name == "music")
+                record["bgm_id"] = value;
+            else if (int.TryParse(name, out var count) && count > 0)
+                enemies.AddRange(Enumerable.Repeat(record.Word(value), count));
+            else if (!int.TryParse(value, out var number))
+                return $"'{value}' is no number";
+            else if (name == "level")
                 level = number;
-            else if (words[i] == "exp")
+            else if (name == "exp")
                 exp = number;
-            else if (words[i] == "solka")
+            else if (name == "solka")
                 gold = number;
             else
-                for (var n = 0; n < number; n++)
-                    enemies.Add(record.Word(words[i + 1]));
+                return $"'{name}' means nothing to a wave";
         }
         if (enemies.Count is 0 or > 5)
             return "a wave has one to five enemies";
@@ -395,6 +412,21 @@ partial class RowBinder
         set.Members["reward_gold"] = Both(gold >= 0 ? gold : enemies.Count * (15 + 5 * level));
         set.Members["probability"] = record.Word("1.0");
         record.Node.Members["enemy_sets"] = new RowList([set], record.Node.Line);
+        return null;
+    }
+
+    /// <summary>Words that belong together two by two, such as "weight 50 for 3": what is wrong when one is left over or said twice.</summary>
+    static string? Unpaired(IEnumerable<string> words)
+    {
+        var names = new HashSet<string>();
+        foreach (var pair in words.Chunk(2))
+        {
+            if (pair.Length < 2)
+                return $"'{pair[0]}' stands alone";
+            // Two kinds of enemies may come in equal numbers.
+            if (!names.Add(pair[0]) && !int.TryParse(pair[0], out _))
+                return $"'{pair[0]}' is given twice";
+        }
         return null;
     }
 

@@ -131,7 +131,13 @@ sealed partial class RowBinder(List<Finding> faults)
             return [];
         }
         var text = Filled(words[0]);
-        var count = words.Count > 1 && int.TryParse(words[1].Text.TrimStart('x'), out var given) ? given : 5;
+        var count = 5;
+        var isCounted = words is [_, { Text: ['x', .. var times] }] && int.TryParse(times, out count) && count > 0;
+        if (words.Count > 1 && !isCounted)
+        {
+            Fault(node, $"'{words[^1].Text}' is no count");
+            return [];
+        }
         if (Way(text) is { } way)
             return Enumerable.Range(0, count).Select(i => way(i, count));
         if (Number(text) is { } number)
@@ -148,6 +154,7 @@ sealed partial class RowBinder(List<Finding> faults)
         var ends = power[0].Split("..");
         if (
             ends.Length != 2
+            || power.Length > 2
             || Number(ends[0]) is not { } from
             || Number(ends[1]) is not { } to
             || power.Length > 1 && !double.TryParse(power[1], CultureInfo.InvariantCulture, out bend)
@@ -161,6 +168,8 @@ sealed partial class RowBinder(List<Finding> faults)
     {
         if (node is not RowPhrase { Words: [var count, { Text: "of" }, ..] words } || !int.TryParse(count.Text, out var times))
             return null;
+        if (Unpaired(words.Skip(2).Select(word => word.Text)) is { } fault)
+            Fault(node, fault);
         var records = new List<RowRecord>();
         for (var i = 0; i < times; i++)
         {

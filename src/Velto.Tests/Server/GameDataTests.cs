@@ -15,6 +15,37 @@ public class GameDataTests
         Assert.Equal(Enum.GetNames<WarpMaterialEffectType>().Except([$"{WarpMaterialEffectType.NONE}"]).Order(), lifted.Order());
     }
 
+    [Theory]
+    [InlineData("[level]\na levels: [3 of exp 0..20 max_friends]", "'max_friends' stands alone")]
+    [InlineData("[level]\na levels: [3 of exp 0..20 exp 5]", "'exp' is given twice")]
+    [InlineData("[helper]\na attack: [30..100 x1o]", "'x1o' is no count")]
+    [InlineData("[helper]\na attack: [30..100 x3 x4]", "'x4' is no count")]
+    [InlineData("[helper]\na attack: [30..100 x0]", "'x0' is no count")]
+    [InlineData("[helper]\na helper_id: b", "the row's name is its 'helper_id' already")]
+    [InlineData("[letter]\na rewards: [20 stones level 5]", "\"20 stones level 5\": only weapons and characters have a level")]
+    [InlineData("[gacha]\na consumption_set_id: [5 piad stones]", "\"5 piad stones\": a price is a number and what it is of")]
+    [InlineData("[gacha]\na consumption_set_id: [2 item-key item-b]", "\"2 item-key item-b\": a price is a number and what it is of")]
+    [InlineData("[enemy_ai]\na default_chains: [0 1 weight]", "\"0 1 weight\": 'weight' stands alone")]
+    [InlineData("[quest]\na wave: [2 enemy-a level]", "\"2 enemy-a level\": 'level' stands alone")]
+    [InlineData("[quest]\na wave: [2 enemy-a two enemy-b]", "\"2 enemy-a two enemy-b\": 'enemy-b' is no number")]
+    [InlineData("[quest]\na wave: [2 enemy-a levl 3]", "\"2 enemy-a levl 3\": 'levl' means nothing to a wave")]
+    [InlineData("[skill_chain]\na effects: [damage one 80% 90% 95%]", "\"damage one 80% 90% 95%\": '95%' is one too many")]
+    [InlineData("[skill_chain]\na effects: [damage one 80% by]", "\"damage one 80% by\": 'by' stands alone")]
+    [InlineData("[skill_chain]\na effects: [damage one 80% hit 5 hit 6]", "\"damage one 80% hit 5 hit 6\": 'hit' is given twice")]
+    [InlineData(
+        "[common_setting]\ncommon double_to_int_rate: 5\ncommon double_to_int_rate: 6",
+        "'common' stands in this table already, at data/master/case.rows(2)"
+    )]
+    public void NoWordIsDroppedWithoutAWord(string rows, string fault)
+    {
+        var folder = Directory.CreateTempSubdirectory("velto").FullName;
+        var data = Path.Combine(folder, "data");
+        Directory.CreateDirectory(Path.Combine(data, "master"));
+        File.WriteAllText(Path.Combine(data, "master", "case.rows"), rows);
+        Assert.Equal([fault], GameData.Load(data).Faults.Select(static found => found.Text));
+        Directory.Delete(folder, recursive: true);
+    }
+
     [Fact]
     public void EveryFaultIsNamedWithItsLineInOneRun()
     {

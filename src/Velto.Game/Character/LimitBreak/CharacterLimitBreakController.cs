@@ -96,14 +96,17 @@ public class CharacterLimitBreakController : CharacterLimitBreakControllerBase
             (_, canceled) =>
             {
                 if (!canceled)
-                    APIExecuteAndAnimation();
+                    StartRoutine(APIExecuteAndAnimation());
             }
         );
 
-    void APIExecuteAndAnimation()
+    async Routine APIExecuteAndAnimation()
     {
         this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.BEFORE_CHARACTER_LIMIT_BREAK, msg: "");
-        Work.Execute(APIExecutedAfterTask, OnApiError, OnMissionComplete);
+        if (await Call((done, fail) => Work.Execute(done, fail, OnMissionComplete)))
+            APIExecutedAfterTask();
+        else
+            this.PublishLoadingEndEvent();
     }
 
     void APIExecutedAfterTask()

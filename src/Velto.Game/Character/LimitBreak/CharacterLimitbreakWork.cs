@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Breaks a character's limit: what it costs and what it brings.</summary>
 public class CharacterLimitbreakWork : BaseWork
 {
-    const VeltoUserDataStorageKey KEY = VeltoUserDataStorageKey.SORT_CHARACTER_LIMITBREAK;
+    const VeltoMachineStorageKey KEY = VeltoMachineStorageKey.SORT_CHARACTER_LIMITBREAK;
     static int Highest => VeltoCommonSetting.character.MAX_LIMIT_BREAK;
 
     List<UserCharacterData> _allCharacterList = [];
@@ -102,7 +102,7 @@ public class CharacterLimitbreakWork : BaseWork
         UseGold = CalcUseGold(TargetCharacter?.CharaData);
     }
 
-    /// <summary>A filter that shows nothing isn't taken.</summary>
+    /// <summary>Nothing ticked shows everybody.</summary>
     public void ExecuteTargetCandidateCharacterSort(
         List<Attribute>? attrList,
         List<SkillCategory>? skillList,
@@ -110,15 +110,10 @@ public class CharacterLimitbreakWork : BaseWork
         SortType sortType
     )
     {
-        if (attrList is not { Count: > 0 } || skillList is not { Count: > 0 })
-        {
-            Log.Error("sort fail");
-            return;
-        }
         CharacterListFilter = new()
         {
-            Attributes = attrList,
-            Skills = skillList,
+            Attributes = attrList ?? [],
+            Skills = skillList ?? [],
             SortKey = sortKey,
             SortType = sortType,
         };

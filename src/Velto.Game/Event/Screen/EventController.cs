@@ -41,6 +41,7 @@ public class EventController : EventControllerBase
     void SetupData(TargetMapEventData eventData)
     {
         Event?.EventTopDataList = Work.GetEventTopDataList(eventData.MapContentType);
+        Event?.NextEventText = Work.GetNextEventText(eventData.MapContentType);
         Event?.TargetMapEventData = eventData;
     }
 
@@ -55,7 +56,13 @@ public class EventController : EventControllerBase
             "",
             I18nHelper.Get("EVENT_FINISHED_RELOAD"),
             SimplePopupType.SIMPLE_CAUTION,
-            () => this.MoveToEvent(data.EventScheduleId)
+            () =>
+            {
+                if (Work.CanOpenEvent(data.EventScheduleData, MapEventContentType.EVENT_TOP))
+                    this.MoveToEvent(data.EventScheduleId);
+                else
+                    ReloadEventListData(viewModel);
+            }
         );
 
     protected override void ReloadEventListData(EventViewModel viewModel)
@@ -228,7 +235,7 @@ public class EventController : EventControllerBase
             works.UserEventAchievementDataManager.GetData(data.EventScheduleId) is { RewardProvided: false }
             && !works.EventScheduleDataManager.IsOpenEventWithTerm(data.EventScheduleData)
         )
-            ShowCollectiveReward(data);
+            StartRoutine(ShowCollectiveReward(data));
     }
 
     void ShowRecommendJoinGuildPopup(EventTopData data) =>
@@ -250,45 +257,24 @@ public class EventController : EventControllerBase
             }
         );
 
-    protected override void ShowCollectiveRewardPopup(EventViewModel viewModel, EventTopData data) => ShowCollectiveReward(data);
+    protected override void ShowCollectiveRewardPopup(EventViewModel viewModel, EventTopData data) =>
+        StartRoutine(ShowCollectiveReward(data));
 
-    void ShowCollectiveReward(EventTopData data)
+    async Routine ShowCollectiveReward(EventTopData data)
     {
-        this.PublishConnectingStartEvent();
-        Work.ReceiveCollectiveRewards(
-            data.EventScheduleId,
-            rewards =>
-            {
-                this.PublishConnectingEndEvent();
-                if (rewards is not { Count: > 0 })
-                    return;
-                PublishSimplePopup(
-                    (_, popup) =>
-                    {
-                        popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
-                        popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
-                        popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
-                    },
-                    onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
-                );
-            },
-            OnApiError,
-            OnMissionComplete
+        var (_, rewards) = await Ask<List<IReward>>(
+            (done, fail) => Work.ReceiveCollectiveRewards(data.EventScheduleId, done, fail, OnMissionComplete)
         );
-    }
-
-    void ShowEmblemRewardPopup(IReward? reward)
-    {
-        if (reward?.Emblem is { } emblem)
-            PopupRequests.PublishPopup<EventEmblemRewardPopupViewModel>(
-                Kernel,
-                (popup, frame) =>
-                {
-                    popup.Data = new(emblem);
-                    frame.ButtonType = PopupFooterButtonType.OK;
-                },
-                false,
-                null
-            );
+        if (rewards is not { Count: > 0 })
+            return;
+        PublishSimplePopup(
+            (_, popup) =>
+            {
+                popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
+                popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
+                popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+            },
+            onClose: _ => this.ShowEmblemRewardPopup(rewards.Find(static reward => reward.Emblem is not null), null)
+        );
     }
 }

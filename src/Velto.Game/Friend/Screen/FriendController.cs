@@ -34,8 +34,8 @@ public class FriendController : FriendControllerBase
     {
         if (Friend is null)
             return;
-        Work.ExecuteGetFriendList(ShowLists, OnApiError, OnMissionComplete);
-        await Work.WaitForIdle();
+        if (await Call((done, fail) => Work.ExecuteGetFriendList(done, fail, OnMissionComplete)))
+            ShowLists();
     }
 
     void ShowLists()
@@ -69,7 +69,10 @@ public class FriendController : FriendControllerBase
     protected override void RequestFriend(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_REQUEST_CONFIRM", arg.UserId),
-            () => StartRoutine(ChangeIfRoom(() => Work.ExecuteRequest(arg.UserId, OnRequestFriend, OnApiError, OnMissionComplete))),
+            () =>
+                StartRoutine(
+                    ChangeIfRoom(MayAsk, (done, fail) => Work.ExecuteRequest(arg.UserId, done, fail, OnMissionComplete), OnRequestFriend)
+                ),
             PopupFooterButtonType.CONFIRM_ACCEPT
         );
 
@@ -87,7 +90,7 @@ public class FriendController : FriendControllerBase
     protected override void RemoveFriend(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_REMOVE_CONFIRM"),
-            () => Change(() => Work.ExecuteRemove(arg.UserId, OnRemoveFriend, OnApiError, OnMissionComplete))
+            () => StartRoutine(Change((done, fail) => Work.ExecuteRemove(arg.UserId, done, fail, OnMissionComplete), OnRemoveFriend))
         );
 
     void OnRemoveFriend(bool refresh) => Finish(refresh, "FRIEND_REMOVE_CONFIRM_SUCCESS", ShowFriends);
@@ -95,13 +98,13 @@ public class FriendController : FriendControllerBase
     protected override void RequestFriendCancel(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_REQUEST_CANCEL"),
-            () => Change(() => Work.ExecuteCancel(arg.UserId, OnRequestFriendCancel, OnApiError, OnMissionComplete))
+            () => StartRoutine(Change((done, fail) => Work.ExecuteCancel(arg.UserId, done, fail, OnMissionComplete), OnRequestFriendCancel))
         );
 
     protected override void RequestFriendAllCancel(FriendViewModel viewModel) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_REQUEST_CANCEL_ALL"),
-            () => Change(() => Work.ExecuteAllCancel(OnRequestFriendCancel, OnApiError, OnMissionComplete))
+            () => StartRoutine(Change((done, fail) => Work.ExecuteAllCancel(done, fail, OnMissionComplete), OnRequestFriendCancel))
         );
 
     void OnRequestFriendCancel(bool refresh) => Finish(refresh, "FRIEND_REQUEST_CANCEL_SUCCESS", ShowPending);
@@ -109,7 +112,10 @@ public class FriendController : FriendControllerBase
     protected override void ApproveFriendRequest(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_UNAPPROVED_ACCEPT"),
-            () => StartRoutine(ChangeIfRoom(() => Work.ExecuteApprove(arg.UserId, OnApproveFriend, OnApiError, OnMissionComplete)))
+            () =>
+                StartRoutine(
+                    ChangeIfRoom(HasRoom, (done, fail) => Work.ExecuteApprove(arg.UserId, done, fail, OnMissionComplete), OnApproveFriend)
+                )
         );
 
     void OnApproveFriend(bool refresh) =>
@@ -126,56 +132,61 @@ public class FriendController : FriendControllerBase
     protected override void RejectFriend(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_UNAPPROVED_REJECT"),
-            () => Change(() => Work.ExecuteReject(arg.UserId, OnRejectFriend, OnApiError, OnMissionComplete))
+            () => StartRoutine(Change((done, fail) => Work.ExecuteReject(arg.UserId, done, fail, OnMissionComplete), OnRejectFriend))
         );
 
     protected override void RejectFriendAll(FriendViewModel viewModel) =>
         ShowDialog(
             I18nHelper.Get("FRIEND_UNAPPROVED_REJECT_ALL"),
-            () => Change(() => Work.ExecuteAllReject(OnRejectFriend, OnApiError, OnMissionComplete))
+            () => StartRoutine(Change((done, fail) => Work.ExecuteAllReject(done, fail, OnMissionComplete), OnRejectFriend))
         );
 
     void OnRejectFriend(bool refresh) => Finish(refresh, "FRIEND_UNAPPROVED_REJECT_SUCCESS", ShowUnapproved);
 
-    void Change(Action call)
+    /// <param name="onSuccess">Hears whether the other one had changed something meanwhile.</param>
+    async Routine Change(Action<Action<bool>, OnFail> call, Action<bool> onSuccess)
     {
-        this.PublishConnectingStartEvent();
-        call();
+        var (isDone, refresh) = await Ask(call);
+        if (isDone)
+            onSuccess(refresh);
     }
 
-    async Routine ChangeIfRoom(Action call)
+    async Routine ChangeIfRoom(Func<bool> isRoom, Action<Action<bool>, OnFail> call, Action<bool> onSuccess)
     {
         await Wait.Frame; // the question is still closing, and the caution would close with it
-        if (!CheckFriendLimit())
-            Change(call);
+        if (isRoom())
+            await Change(call, onSuccess);
     }
 
-    /// <summary>True when there is no room for another friend, which the player then reads.</summary>
-    bool CheckFriendLimit()
+    static int Limit => Me?.FriendLimit ?? 0;
+    int Friends => Friend?.FriendList?.Count ?? 0;
+
+    /// <summary>Room for another friend. Without any, the player reads so.</summary>
+    bool HasRoom()
     {
-        var limit = Me?.FriendLimit ?? 0;
-        var friends = Friend?.FriendList?.Count ?? 0;
-        if (friends >= limit)
-        {
-            ShowCaution("FRIEND_MAX_CAUTION");
+        if (Friends < Limit)
             return true;
-        }
-        if (friends + (Friend?.PendingList?.Count ?? 0) < limit)
+        ShowCaution("FRIEND_MAX_CAUTION");
+        return false;
+    }
+
+    /// <summary>The same if all whom he has asked say yes.</summary>
+    bool MayAsk()
+    {
+        if (!HasRoom())
             return false;
+        if (Friends + (Friend?.PendingList?.Count ?? 0) < Limit)
+            return true;
         ShowCaution("FRIEND_REQUEST_MAX_CAUTION");
-        return true;
+        return false;
     }
 
     /// <param name="refresh">The other one had changed something meanwhile.</param>
     void Finish(bool refresh, string successKey, Action<FriendViewModel> show)
     {
         if (Friend is not { } friend)
-        {
-            this.PublishConnectingEndEvent();
             return;
-        }
         show(friend);
-        this.PublishConnectingEndEvent();
         if (refresh)
             ShowStatusChangedCautionPopup();
         else
@@ -196,13 +207,11 @@ public class FriendController : FriendControllerBase
 
     // ---- search and profiles
 
-    protected override void SearchFriend(FriendViewModel viewModel, int arg) =>
-        Change(() => Work.ExecuteSearch(arg, ShowFound, OnApiError, OnMissionComplete));
+    protected override void SearchFriend(FriendViewModel viewModel, int arg) => StartRoutine(Search(arg));
 
-    void ShowFound()
+    async Routine Search(int searchId)
     {
-        this.PublishConnectingEndEvent();
-        if (Friend is null)
+        if (!await Call((done, fail) => Work.ExecuteSearch(searchId, done, fail, OnMissionComplete)) || Friend is null)
             return;
         if (Work.FriendSearchResult is { } found)
             ShowFriendPopup(found.UserId);

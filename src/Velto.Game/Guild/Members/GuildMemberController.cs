@@ -10,20 +10,15 @@ public class GuildMemberController : GuildMemberControllerBase
         await GetMemberList();
     }
 
-    async Routine GetMemberList() =>
-        await Call(
-            (done, fail) =>
-                GuildWork.ExecuteGetMemberListData(
-                    GuildDataManager.GetUserGuildId() ?? "",
-                    members =>
-                    {
-                        ContentData = members;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+    async Routine GetMemberList()
+    {
+        var guildId = GuildDataManager.GetUserGuildId() ?? "";
+        var (isAnswered, members) = await Ask<GuildMemberListData>(
+            (done, fail) => GuildWork.ExecuteGetMemberListData(guildId, done, fail, OnMissionComplete)
         );
+        if (isAnswered)
+            ContentData = members;
+    }
 
     protected override void OnContentBack() => ChangeGuildContent(typeof(GuildTopViewModel));
 

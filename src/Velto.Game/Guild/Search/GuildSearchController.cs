@@ -26,20 +26,14 @@ public class GuildSearchController : GuildSearchControllerBase
         await LoadData();
     }
 
-    async Routine LoadData() =>
-        await Call(
-            (done, fail) =>
-                GuildWork.ExecuteGetSearchData(
-                    autoApprove: false,
-                    guilds =>
-                    {
-                        ContentData = guilds;
-                        done();
-                    },
-                    fail,
-                    OnMissionComplete
-                )
+    async Routine LoadData()
+    {
+        var (isAnswered, guilds) = await Ask<GuildSearchData>(
+            (done, fail) => GuildWork.ExecuteGetSearchData(autoApprove: false, done, fail, OnMissionComplete)
         );
+        if (isAnswered)
+            ContentData = guilds;
+    }
 
     protected override void OnContentBack() => ChangeGuildContent(typeof(GuildMenuViewModel));
 

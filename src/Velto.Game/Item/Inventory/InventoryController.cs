@@ -14,7 +14,8 @@ public class InventoryController : InventoryControllerBase
         if (screen.InitSubContentData is InventoryContentData target)
             screen.ContentType = target.contentType;
         Work.Init(screen.ContentType);
-        await Work.WaitForIdle();
+        if (!await Work.WaitForIdle())
+            return;
         screen.CharacterListFilter = Work.CharacterListFilter;
         screen.WeaponListFilter = Work.WeaponListFilter;
         ReloadLists();

@@ -12,10 +12,15 @@ public class OptionPhrasePopupController : OptionPhrasePopupControllerBase
     }
 
     protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) =>
-        WorkManager.OptionWork.ExecuteUpdatePhrase(
-            arg,
-            _ => Publish(new PhraseChangeEvent { Phrases = [.. WorkManager.OptionWork.PhraseList] }),
-            OnApiError,
-            OnMissionComplete
-        );
+        StartRoutine(Update(viewModel, arg));
+
+    // After a refusal everything that was written is still there.
+    async Routine Update(OptionPhrasePopupViewModel popup, List<IUserPhraseData> phrases)
+    {
+        var work = WorkManager.OptionWork;
+        if (!await Call((done, fail) => work.ExecuteUpdatePhrase(phrases, _ => done(), fail, OnMissionComplete)))
+            return;
+        Publish(new PhraseChangeEvent { Phrases = [.. work.PhraseList] });
+        ClosePopup(popup);
+    }
 }

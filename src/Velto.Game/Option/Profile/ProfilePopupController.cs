@@ -22,21 +22,17 @@ public class ProfilePopupController : ProfilePopupControllerBase
         else if (string.IsNullOrEmpty(request.userId))
             Log.Error("userId and profileData are null");
         else
-        {
-            this.PublishConnectingStartEvent();
-            Profiles.ExecuteGetProfile(
-                request.userId,
-                found =>
-                {
-                    if (found is not null)
-                        ShowProfilePopup(found);
-                    this.PublishConnectingEndEvent();
-                },
-                OnApiError,
-                OnMissionComplete
-            );
-        }
+            StartRoutine(ShowProfilePopup(request.userId));
     }
+
+    async Routine ShowProfilePopup(string userId)
+    {
+        if (await Find(userId) is { } found)
+            ShowProfilePopup(found);
+    }
+
+    async Routine<IProfileData?> Find(string userId) =>
+        (await Ask<IProfileData?>((done, fail) => Profiles.ExecuteGetProfile(userId, done, fail, OnMissionComplete))).Answer;
 
     void ShowProfilePopup(IProfileData profile) =>
         PopupRequests.PublishPopup<ProfilePopupViewModel>(
@@ -65,26 +61,18 @@ public class ProfilePopupController : ProfilePopupControllerBase
     {
         ShowStashedPopup(true);
         if (ProfilePopup?.ProfileData?.UserId is { } userId)
-            UpdateUserProfile(userId);
+            StartRoutine(UpdateUserProfile(userId));
     }
 
-    void UpdateUserProfile(string userId)
+    async Routine UpdateUserProfile(string userId)
     {
         if (userId == Works.UserProfileDataManager.GetMyUserId())
             ProfilePopup?.ProfileData = Works.UserProfileDataManager.GetMyProfile();
-        else
-            Profiles.ExecuteGetProfile(
-                userId,
-                profile =>
-                {
-                    if (profile is null || ProfilePopup is not { } popup)
-                        return;
-                    popup.ProfileData = profile;
-                    popup.IsNGUser = OutGameChatWork.IsBlackListUser(userId);
-                },
-                OnApiError,
-                OnMissionComplete
-            );
+        else if (await Find(userId) is { } profile && ProfilePopup is { } popup)
+        {
+            popup.ProfileData = profile;
+            popup.IsNGUser = OutGameChatWork.IsBlackListUser(userId);
+        }
     }
 
     // ---- friends
@@ -96,20 +84,20 @@ public class ProfilePopupController : ProfilePopupControllerBase
         Change(arg, Friends.ExecuteCancel, "FRIEND_REQUEST_CANCEL_SUCCESS", true, ShowStashedProfilePopup);
 
     protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
-        Ask(
+        Confirm(
             "FRIEND_REMOVE_CONFIRM",
             PopupFooterButtonType.OK,
             () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", false, ClearStashedPopup)
         );
 
     protected override void ProfileAcceptFriendRequest(ProfilePopupViewModel viewModel, string arg) =>
-        Ask(
+        Confirm(
             "FRIEND_UNAPPROVED_ACCEPT",
             PopupFooterButtonType.CONFIRM_ACCEPT,
             () => Change(arg, Friends.ExecuteApprove, "FRIEND_UNAPPROVED_ACCEPT_SUCCESS", false, ShowStashedProfilePopup)
         );
 
-    void Ask(string bodyKey, PopupFooterButtonType buttons, Action confirmed) =>
+    void Confirm(string bodyKey, PopupFooterButtonType buttons, Action confirmed) =>
         PublishSimplePopup(
             (_, data) =>
             {
@@ -124,25 +112,22 @@ public class ProfilePopupController : ProfilePopupControllerBase
 
     void Change(string userId, Action<string, Action<bool>?, OnFail?, OnMissionComplete?> call, string doneKey, bool stash, Action closed)
     {
-        this.PublishConnectingStartEvent();
-        call(
-            userId,
-            hadChanged =>
-            {
-                Publish(new FriendUpdateEvent());
-                if (hadChanged)
-                    Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
-                else
-                    Tell(doneKey, stash, closed);
-                this.PublishConnectingEndEvent();
-            },
-            error =>
+        StartRoutine(Send());
+
+        async Routine Send()
+        {
+            var (isDone, hadChanged) = await Ask<bool>((done, fail) => call(userId, done, fail, OnMissionComplete));
+            if (!isDone)
             {
                 ShowButtonsAnew();
-                OnApiError(error);
-            },
-            OnMissionComplete
-        );
+                return;
+            }
+            Publish(new FriendUpdateEvent());
+            if (hadChanged)
+                Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
+            else
+                Tell(doneKey, stash, closed);
+        }
     }
 
     /// <summary>The one that was tapped waits for an answer.</summary>
@@ -180,7 +165,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
         );
         this.PublishConnectingEndEvent();
         if (error is null)
+        {
+            Publish(new FriendUpdateEvent()); // whom he blocks doesn't ask him any more
             return;
+        }
         OnApiError(error);
         if (!error.WillRetry)
             viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one
@@ -208,19 +196,12 @@ public class ProfilePopupController : ProfilePopupControllerBase
 
     // ---- one's own
 
-    protected override void UpdateComment(ProfilePopupViewModel viewModel, string arg)
+    protected override void UpdateComment(ProfilePopupViewModel viewModel, string arg) => StartRoutine(SendComment(arg));
+
+    async Routine SendComment(string comment)
     {
-        this.PublishConnectingStartEvent();
-        Profiles.ExecuteSetComment(
-            arg,
-            () =>
-            {
-                ProfilePopup?.ProfileData = Profiles.GetMyProfile();
-                this.PublishConnectingEndEvent();
-            },
-            OnApiError,
-            OnMissionComplete
-        );
+        if (await Call((done, fail) => Profiles.ExecuteSetComment(comment, done, fail, OnMissionComplete)))
+            ProfilePopup?.ProfileData = Profiles.GetMyProfile();
     }
 
     protected override void ShowChangeUserNamePopup(ProfilePopupViewModel viewModel)

@@ -10,7 +10,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     List<IUserItemData> _materialCandidateItemList = [];
     Action? _onAPISuccess;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_WEAPON_ENHANCE;
 
     public WeaponEnhanceBaseWeaponData? TargetWeapon { get; private set; }
     public WeaponMaterialFilter MaterialWeaponFilter { get; set; } = null!;
@@ -42,7 +42,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     public void Init(string? targetUserWeaponId)
     {
         MaterialWeaponFilter =
-            VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL)
+            VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoMachineStorageKey.SORT_WEAPON_ENHANCE_MATERIAL)
             ?? new()
             {
                 Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
@@ -110,7 +110,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
             SortKey = sortKey,
             SortType = sortType,
         };
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL, MaterialWeaponFilter);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_WEAPON_ENHANCE_MATERIAL, MaterialWeaponFilter);
         BuildMaterialCandidates();
     }
 
@@ -124,7 +124,8 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         List<WeaponMaterialSkillRefineType>? sameSkillRefineList
     )
     {
-        weapons = Words.NarrowingAttribute(weapons, MaterialWeaponFilter.Attributes);
+        if (MaterialWeaponFilter.Attributes is { Count: > 0 } attributes)
+            weapons = Words.NarrowingAttribute(weapons, attributes);
         if (sameSkillRefineList is { Count: > 0 })
             weapons = NarrowingSameSkill(weapons, sameSkillRefineList);
         // A weapon at its highest level only gains by its skills.

@@ -19,8 +19,7 @@ public class WeaponSellController : WeaponSellControllerBase
     static async Routine WorkInit(string? userWeaponID)
     {
         Work.Init();
-        await Work.WaitForIdle();
-        if (!string.IsNullOrEmpty(userWeaponID))
+        if (await Work.WaitForIdle() && !string.IsNullOrEmpty(userWeaponID))
             Work.SetSellWeaponList(userWeaponID);
     }
 

@@ -14,7 +14,8 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
     async Routine WeaponSellSelectInit(WeaponSellSelectViewModel screen)
     {
         screen.CurrentGold = Work.GetCurrentGold();
-        await Work.WaitForIdle();
+        if (!await Work.WaitForIdle())
+            return;
         screen.Sortkey = Work.TargetWeaponFilter.SortKey;
         ReloadDisplayWeaponList(screen);
         ReloadSelectedWeapons(screen);

@@ -3,15 +3,17 @@ namespace Velto;
 /// <summary>Asks all players of the popup at once; it stays open when that fails.</summary>
 public class BattleResultFriendRequestPopupController : BattleResultFriendRequestPopupControllerBase
 {
-    protected override void SendFriendRequest(BattleResultFriendRequestPopupViewModel viewModel)
-    {
-        List<string> userIds = [.. viewModel.FriendsData.Select(static friend => friend.UserId)];
-        WorkManager.FriendListWork.ExecuteRequest(userIds, OnSent, OnApiError, OnMissionComplete);
+    protected override void SendFriendRequest(BattleResultFriendRequestPopupViewModel viewModel) => StartRoutine(Send(viewModel));
 
-        void OnSent(bool _)
-        {
-            viewModel.IsSendFriendRequest = true;
-            ClosePopup(viewModel);
-        }
+    async Routine Send(BattleResultFriendRequestPopupViewModel popup)
+    {
+        List<string> userIds = [.. popup.FriendsData.Select(static friend => friend.UserId)];
+        var (isSent, _) = await Ask<bool>(
+            (done, fail) => WorkManager.FriendListWork.ExecuteRequest(userIds, done, fail, OnMissionComplete)
+        );
+        if (!isSent)
+            return;
+        popup.IsSendFriendRequest = true;
+        ClosePopup(popup);
     }
 }
