@@ -82,7 +82,6 @@ public class BattleHuntController : BaseBattleController
             EndLoading();
         if (!await EnterBattle(entrance))
             return;
-        Run(SetupAndroidBack());
         // He fell before he went. As soon as his fight begins he gets up.
         if (BattleWork.MyBattleUser.IsDead)
             VeltoLogger.Info("[Hunt:Startup] Continue");

@@ -19,7 +19,7 @@ public class BattleOptionPopupView : BattleOptionPopupViewBase
         if (BattleOptionPopup!.DifficultyTitle is { Length: > 0 } difficulty)
         {
             _difficultyText.Enabled = true;
-            _difficultyText.Text = difficulty;
+            _difficultyText.Text = difficulty.Replace('_', ' ');
         }
         await Wait.Frame;
     }
@@ -38,7 +38,6 @@ public class BattleOptionPopupView : BattleOptionPopupViewBase
             menu.IsAvailableGroupRescueRequest,
             menu.IsAvailableGuildRescueRequest,
             menu.IsSoloPlayMode,
-            menu.IsSoloOnly,
             menu.IsCapacityFull,
             menu.IsPreRescue,
             menu.IsAuto,

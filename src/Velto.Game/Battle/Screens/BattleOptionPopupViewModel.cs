@@ -12,9 +12,6 @@ public partial class BattleOptionPopupViewModel : GenericPopupViewModel
 
     public partial bool IsSoloPlayMode { get; set; }
 
-    /// <summary>The quest allows nobody else.</summary>
-    public partial bool IsSoloOnly { get; set; }
-
     /// <summary>Only the calls for help are offered.</summary>
     public partial bool IsPreRescue { get; set; }
 

@@ -28,7 +28,6 @@ public class OptionRescue : Component
         bool isAvailableGroupResqueRequest,
         bool isAvailableGuildResqueRequest,
         bool isSoloPlayMode,
-        bool isSoloOnly,
         bool isCapacityFull,
         bool isPreRescue,
         bool isAutoMode,
@@ -45,8 +44,7 @@ public class OptionRescue : Component
         if (_disableRescueText.Object.Active)
         {
             _disableRescueText.Text = I18nHelper.Get(
-                isSoloOnly ? "QUEST_MATCHING_SOLO_ONLY"
-                : isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
+                isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
                 : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE"
                 : "BATTLE_MENU_IS_ALL_ONLINE"
             );

@@ -22,12 +22,11 @@ public abstract partial class BaseBattleController
                 data.Title = QuestTitle;
                 popup.Id = "BattleOptionPopupView";
                 if (BattleWork.QuestData.Difficulty is not QuestDifficulty.NONE and var difficulty)
-                    popup.DifficultyTitle = I18nHelper.Get($"QUEST_DIFFICULTY_{difficulty}");
+                    popup.DifficultyTitle = difficulty.ToString();
                 popup.IsAvailableFriendRescueRequest = canCallFriends;
                 popup.IsAvailableGroupRescueRequest = canCallGroup;
                 popup.IsAvailableGuildRescueRequest = canCallGuild;
                 popup.IsSoloPlayMode = BattleWork.IsSoloMode;
-                popup.IsSoloOnly = BattleWork.QuestData.IsMultiForbidden;
                 popup.IsCapacityFull = !HasRoomForRescue;
                 popup.IsPreRescue = isPreRescue;
                 popup.IsAuto = _isAutoMode;

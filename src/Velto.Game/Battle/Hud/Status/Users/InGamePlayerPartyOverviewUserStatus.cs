@@ -63,8 +63,7 @@ public class InGamePlayerPartyOverviewUserStatus : InGameUserStatusBase
             : IsGuildMember ? GUILD_MEMBER_COLOR
             : IsFriend ? FRIEND_COLOR
             : Color.White;
-        // Who is seen while the battle still loads was there before.
-        if (!isOnline || InGameView.Data.BattleState is BattleState.NONE or BattleState.INIT)
+        if (!isOnline)
             return;
         if (_userName == "")
             _isQueueJoinOnlineNoti = true;
