@@ -28,13 +28,17 @@ public partial class InGameUser
         IsAllCharacterDead
         || _isOnChangeChara
         || ActiveCharacter is not { IsDead: false, IsAtRest: true } character
-        || rules.ActiveBattleCharaId == _activeCharaId && rules.TargetingUserId == TargetUserId && character.IsInStep;
+        || rules.ActiveBattleCharaId == _activeCharaId && FacesTargetOf(rules) && character.IsInStep;
+
+    // Nobody turns to one who has fallen: his next target is about to be chosen.
+    bool FacesTargetOf(BattleUserViewModel rules) =>
+        rules.TargetingUserId == TargetUserId || World.GetUser(rules.TargetingUserId) is not { IsAllCharacterDead: false };
 
     protected virtual void FallIntoStep(BattleUserViewModel rules)
     {
         if (rules.ActiveBattleCharaId != _activeCharaId)
             SetActiveCharacter(rules.ActiveBattleCharaId);
-        else if (rules.TargetingUserId != TargetUserId)
+        else if (!FacesTargetOf(rules))
             ChangeTargetUser(rules.TargetingUserId, null, null);
         else
             ActiveCharacter!.FallIntoStep();

@@ -70,6 +70,18 @@ public class HandPlayTests : EngineTest
     }
 
     [Fact]
+    public void AFlickOverTheMenuTurnsNobody()
+    {
+        var target = Me.TargetUserId;
+        Player.Tap(nameof(InGameOptionButton));
+        Player.See(nameof(BattleOptionPopupView));
+        Player.Wait(1);
+        Player.Flick(default, new(-400, 0));
+        Player.Wait(2);
+        Assert.Equal(target, Me.TargetUserId);
+    }
+
+    [Fact]
     public void AChangeThatTheRulesRefuseIsTakenBack()
     {
         var first = Active.Id;
