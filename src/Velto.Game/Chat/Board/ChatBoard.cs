@@ -71,7 +71,7 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
     // As a rule nothing moves: what is new stands below.
     void ScrollTo(float y)
     {
-        if (y == _tableView.Position.Y)
+        if (MathF.Abs(y - _tableView.Position.Y) < 0.5f)
             return;
         var speed = _tableView.Velocity;
         _tableView.Position = new(0, y);
