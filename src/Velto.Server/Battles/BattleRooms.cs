@@ -3,14 +3,69 @@ namespace Velto.Server;
 /// <summary>What rooms must know of the battles they belong to.</summary>
 sealed class BattleRooms(GameApi api) : IRoomRules
 {
+    readonly BattlePalloMsgSerializer _serializer = new();
+
     public string? UserOf(string authToken) => api.Passes.InRooms(authToken);
 
     public bool MayJoin(string room, string userId) => api.Between(store => store.Peek<Battle>(room)?.HasMember(userId) ?? false);
 
-    public void Present(string room, IReadOnlyList<string> userIds)
+    public string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed) =>
+        api.Between(store =>
+        {
+            if (store.Find<Battle>(room) is not { } battle)
+                return null;
+            var now = battle.Now;
+            // Who has begun the battle comes a moment later than the server knows of it, and a guest may be quicker.
+            now.IsLed |= isHostMissed || userIds.Contains(now.Host);
+            // Who has given up may still be on his way out.
+            if (now.IsLed && !userIds.Contains(now.Host) && userIds.FirstOrDefault(battle.HasMember) is { } next)
+                now.Host = next;
+            return now.Host;
+        });
+
+    public bool MaySay(string userId, bool isHost, string type, byte[] body)
     {
-        // Who has given up may still be on his way out.
-        if (!userIds.Contains(api.HostOf(room)) && userIds.FirstOrDefault(userId => MayJoin(room, userId)) is { } next)
-            api.MakeHost(room, next);
+        try
+        {
+            return _serializer.Deserialize(type, body) is { } record && record.SenderUserId == userId && (isHost || IsOwn(userId, record));
+        }
+        catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The enemies, those who are away, and the course of the waves are the host's business.</summary>
+    static bool IsOwn(string userId, ICommandData record)
+    {
+        return record switch
+        {
+            IMigrationHostEventData or IEnemyDeadEventData => true,
+            IJoinUserEventData join => join.JoinUserId == userId,
+            IJoinWaveEventData join => join.JoinUserId == userId,
+            IRequestSnapshotEventData request => request.RequestUserId == userId,
+            IActiveStartEventData start => start.ActiveStartUserId == userId,
+            IHuntInitCompleteEventData ready => ready.InitCompleteUserId == userId,
+            IContinueCommandData rise => rise.ExecuteUserId == userId,
+            IHuntContinueCommandData rise => rise.ExecuteUserId == userId,
+            IChangeTargetCommandData change => change.ExecuteBattleUserId == userId,
+            IChangeCharaCommandData change => change.TargetBattleUserId == userId,
+            IMyCharacterDeadEventData dead => IsHis(dead.DeadCharacterId),
+            IPreActionCommandData action => IsHis(action.ExecuteCharacterId),
+            IChainSkillCommandData skill => IsHis(skill.ExecuteCharacterId),
+            IChargeSkillCommandData skill => IsHis(skill.ExecuteCharacterId),
+            ISpecialSkillCommandData skill => IsHis(skill.ExecuteCharacterId),
+            ISkillCompleteCommandData skill => IsHis(skill.ExecuteCharacterId),
+            ICrossWaitCommandData wait => IsHis(wait.ExecuteCharacterId),
+            IDefenseCommandData defense => IsHis(defense.ExecuteCharacterId),
+            IExpireBuffCommandData expired => IsHis(expired.BattleCharacterId),
+            IPoisonCommandData poison => IsHis(poison.TargetBattleCharacterId),
+            IRegenerationCommandData regeneration => IsHis(regeneration.TargetBattleCharacterId),
+            ISpRegenerationStartCommandData gather => IsHis(gather.ExecuteCharacterId),
+            ISpRegenerationCommandData gather => IsHis(gather.ExecuteCharacterId),
+            _ => false,
+        };
+
+        bool IsHis(string? characterId) => characterId?.StartsWith(userId + "_", StringComparison.Ordinal) == true;
     }
 }

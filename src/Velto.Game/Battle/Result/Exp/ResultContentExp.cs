@@ -18,7 +18,9 @@ public class ResultContentExp : ResultContentBase
 
     public override void SetUp(BattleResultData resultData)
     {
-        IsSkip = resultData.ingameType == InGameType.HUNT;
+        // Who was only lent for a lesson learns nothing.
+        var isLesson = resultData.data is { CharacterExp: 0 } && !resultData.HasSkillFlash();
+        IsSkip = resultData.ingameType == InGameType.HUNT || isLesson;
         if (IsSkip)
             return;
         ScreenTapped = false;
