@@ -3,6 +3,7 @@ namespace Velto.Server;
 /// <summary>What rooms must know of the battles they belong to.</summary>
 sealed class BattleRooms(GameApi api) : IRoomRules
 {
+    const int LongestOfAGuest = 16 << 10;
     readonly BattlePalloMsgSerializer _serializer = new();
 
     public string? UserOf(string authToken) => api.Passes.InRooms(authToken);
@@ -23,17 +24,29 @@ sealed class BattleRooms(GameApi api) : IRoomRules
             return now.Host;
         });
 
-    public bool MaySay(string userId, bool isHost, string type, byte[] body)
+    public bool MaySay(string room, string userId, bool isHost, string type, byte[] body)
     {
+        // Only the host has something long to say: how the battle stands.
+        if (!isHost && BattlePalloMsgSerializer.GetDecompressBodySize(type) > LongestOfAGuest)
+            return false;
         try
         {
-            return _serializer.Deserialize(type, body) is { } record && record.SenderUserId == userId && (isHost || IsOwn(userId, record));
+            return _serializer.Deserialize(type, body) is { } record
+                && record.SenderUserId == userId
+                && (isHost || IsOwn(userId, record))
+                && (record is not IContinueCommandData rise || HasPaid(room, rise.ExecuteUserId));
         }
         catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
         {
             return false;
         }
     }
+
+    bool HasPaid(string room, string? userId) =>
+        api.Between(store =>
+            store.Peek<Battle>(room) is { Now: var now }
+            && now.Continues.GetValueOrDefault(userId ?? "") > now.Risen.GetValueOrDefault(userId ?? "")
+        );
 
     /// <summary>The enemies, those who are away, and the course of the waves are the host's business.</summary>
     static bool IsOwn(string userId, ICommandData record)

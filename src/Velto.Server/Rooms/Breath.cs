@@ -8,14 +8,19 @@ sealed class Breath(int mostAtOnce, double aSecond)
     double _left = mostAtOnce;
     long _spoke = Stopwatch.GetTimestamp();
 
+    /// <summary>He could say as much at once as at first.</summary>
+    public bool IsFull => Left == mostAtOnce;
+
+    double Left => Math.Min(mostAtOnce, _left + Stopwatch.GetElapsedTime(_spoke).TotalSeconds * aSecond);
+
     /// <summary>False for who talks without end.</summary>
-    public bool Suffices()
+    public bool Suffices(int amount = 1)
     {
-        _left = Math.Min(mostAtOnce, _left + Stopwatch.GetElapsedTime(_spoke).TotalSeconds * aSecond);
+        _left = Left;
         _spoke = Stopwatch.GetTimestamp();
-        if (_left < 1)
+        if (_left < amount)
             return false;
-        _left--;
+        _left -= amount;
         return true;
     }
 }

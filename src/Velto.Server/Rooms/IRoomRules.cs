@@ -15,5 +15,5 @@ public interface IRoomRules
     string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed);
 
     /// <summary>Whether the others should hear a member's message: nobody may speak for somebody else.</summary>
-    bool MaySay(string userId, bool isHost, string type, byte[] body);
+    bool MaySay(string room, string userId, bool isHost, string type, byte[] body);
 }

@@ -17,7 +17,8 @@ public sealed class RoomService : IDisposable
 
     // Ten times what a host says who plays for four and their enemies, in a test that lets time pass faster.
     const int MostAtOnce = 500,
-        SaidASecond = 500;
+        SaidASecond = 500,
+        BytesInABreath = 4096;
     static readonly TimeSpan WatchInterval = TimeSpan.FromSeconds(1);
 
     readonly Lock _gate = new();
@@ -263,7 +264,7 @@ public sealed class RoomService : IDisposable
     /// <returns>False when the session is over.</returns>
     bool Handle(RoomSession session, string kind, ReadOnlySpan<byte> body)
     {
-        if (!BreathOf(session.Name.UserId).Suffices())
+        if (!BreathOf(session.Name.UserId).Suffices(1 + body.Length / BytesInABreath))
         {
             End(session, "flood");
             return false;
@@ -540,7 +541,7 @@ public sealed class RoomService : IDisposable
     {
         var led = _led[message.Room.Name];
         var isHost = session.Name.UserId == led.Host;
-        if (!_rules.MaySay(session.Name.UserId, isHost, message.Type, message.Body.ToByteArray()))
+        if (!_rules.MaySay(message.Room.Name, session.Name.UserId, isHost, message.Type, message.Body.ToByteArray()))
             return false;
         led.Asked = isHost ? null : led.Asked ?? Stopwatch.GetTimestamp();
         return true;
@@ -550,10 +551,16 @@ public sealed class RoomService : IDisposable
     void Watch()
     {
         lock (_gate)
-            if (!_isClosed)
-                foreach (var (room, led) in _led.ToArray())
-                    if (led.Asked is { } asked && Stopwatch.GetElapsedTime(asked) > HostPatience)
-                        Replace(room, led);
+        {
+            if (_isClosed)
+                return;
+            foreach (var (room, led) in _led.ToArray())
+                if (led.Asked is { } asked && Stopwatch.GetElapsedTime(asked) > HostPatience)
+                    Replace(room, led);
+            foreach (var (user, breath) in _breaths)
+                if (breath.IsFull)
+                    _breaths.Remove(user);
+        }
     }
 
     void Replace(string name, Leadership led)

@@ -15,7 +15,7 @@ public sealed class BattleRoomTests : IDisposable
         public string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed) => null;
 
         // Who hears it judges for himself too.
-        public bool MaySay(string userId, bool isHost, string type, byte[] body) => true;
+        public bool MaySay(string room, string userId, bool isHost, string type, byte[] body) => true;
     }
 
     readonly RoomService _rooms = new(new Rules());

@@ -12,7 +12,8 @@ public sealed class HostileMemberTests : IDisposable
 {
     const string Quest = "quest-main-1-9";
     static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
-    const int LongestFrame = 50; // ms
+    const string Schedule = "/proc/thread-self/schedstat";
+    static readonly TimeSpan LongestFrame = TimeSpan.FromMilliseconds(50);
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
     readonly BattlePalloMsgSerializer _serializer = new();
     readonly ConcurrentQueue<Action<Fighter>> _looks = [];
@@ -33,6 +34,12 @@ public sealed class HostileMemberTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => _isFighting || _anna.IsCompleted, Patience), "Anna's battle never begins.");
     }
 
+    /// <summary>What this thread has worked so far. Where the system doesn't tell, other programs count too.</summary>
+    static TimeSpan Worked =>
+        File.Exists(Schedule)
+            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(Schedule).Split(' ')[0]) / 1000)
+            : Stopwatch.GetElapsedTime(0);
+
     string Fight()
     {
         using var anna = new Fighter(_server) { HasOthersBeside = true };
@@ -48,9 +55,9 @@ public sealed class HostileMemberTests : IDisposable
         {
             while (_looks.TryDequeue(out var look))
                 look(anna);
-            var start = Stopwatch.GetTimestamp();
+            var start = Worked;
             anna.Turn();
-            _frames.Add(Stopwatch.GetElapsedTime(start));
+            _frames.Add(Worked - start);
         }
         return anna.Outcome;
     }
@@ -222,7 +229,8 @@ public sealed class HostileMemberTests : IDisposable
         // He comes like everybody else, and then says each thing twice.
         var join = new JoinUserEventData { JoinUserId = mallory.Id };
         Say(mallory, [Signed(join, mallory.Id), Signed(new ActiveStartEventData { ActiveStartUserId = mallory.Id }, mallory.Id)]);
-        Say(mallory, nonsense.Concat(nonsense).Take(400));
+        foreach (var some in nonsense.Concat(nonsense).Chunk(100))
+            Say(mallory, some);
         FightOn();
 
         ICommandData Filled(Type kind, double number)
@@ -245,7 +253,6 @@ public sealed class HostileMemberTests : IDisposable
         using var mallory = Enter();
         var isClosed = false;
         mallory.Room.EventListener.onClose += (_, _) => isClosed = true;
-        var usual = SlowestFrame();
         Ask(_ => _frames.RemoveAll(static _ => true));
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; !isClosed; i++)
@@ -264,16 +271,10 @@ public sealed class HostileMemberTests : IDisposable
                 mallory.Engine.Turn();
             Assert.True(Stopwatch.GetElapsedTime(start) < Patience, "Nobody stops him.");
         }
-        var slowest = SlowestFrame();
-        FightOn();
-        // Other programs may hold a frame up too.
-        Assert.True(slowest < Math.Max(LongestFrame, 2 * usual), $"One frame took {slowest} ms, and {usual} ms without him.");
-
         // In time enough to hear all that he could say before he was cut off.
-        double SlowestFrame()
-        {
-            Assert.True(SpinWait.SpinUntil(() => Ask(_ => _frames.Count) > 3 * Clock.Rate, Patience));
-            return Ask(_ => _frames.Max()).TotalMilliseconds;
-        }
+        Assert.True(SpinWait.SpinUntil(() => Ask(_ => _frames.Count) > 3 * Clock.Rate, Patience));
+        var slowest = Ask(_ => _frames.Max());
+        FightOn();
+        Assert.True(slowest < LongestFrame, $"One frame took {slowest}.");
     }
 }

@@ -25,7 +25,7 @@ public class RoomTests : IDisposable
             return Host;
         }
 
-        public bool MaySay(string userId, bool isHost, string type, byte[] body) => true;
+        public bool MaySay(string room, string userId, bool isHost, string type, byte[] body) => true;
     }
 
     readonly Rules _rules = new();
