@@ -62,7 +62,7 @@ static class BattleResults
 
     // Who has asked him is offered too: his own question is the answer.
     static bool MayBeAsked(Player player, string other) =>
-        FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Blacklist.Exists(each => each.blacklist_user_id == other);
+        FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Refuses(other);
 
     /// <summary>Pays one player, once, and lets that player go.</summary>
     public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds)
@@ -211,12 +211,11 @@ static class BattleResults
                     time = new() { create = call.Now },
                 }
             );
-        var together = Together.In(call, schedule.event_schedule_id);
-        if (together != null)
+        if (schedule.event_type == "collective")
             points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
         mine.time.update = call.Now;
-        if (together == null)
+        if (Together.In(call, schedule.event_schedule_id) is not { } together)
             return points;
         together.Now.Points += points;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))

@@ -34,7 +34,8 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             [
                 new DeckChangeCurrentRequestDto(deckId, 0),
                 new LabyrinthStartRequestDto(questId, Words.AutoMatchingTypeEnumToString(matchingType), 1),
-                new UserGetBaseRequestDto(1),
+                new UserGetBaseRequestDto(2),
+                new UserGetItemRequestDto(2), // the door has taken a key
             ],
             () =>
             {

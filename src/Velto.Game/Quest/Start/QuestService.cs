@@ -8,7 +8,11 @@ public class QuestService : QuestServiceBase
 {
     QuestWork Work => WorkManager.QuestWork;
 
-    protected override void QuestStartRequestEventHandler(QuestStartRequestEvent data) =>
+    protected override void QuestStartRequestEventHandler(QuestStartRequestEvent data)
+    {
+        // The way to a hunt needn't lead through its event.
+        if (string.IsNullOrEmpty(data.eventScheduleId) && data.quest.BattleType == BattleType.HUNT)
+            data.eventScheduleId = Works.EventScheduleDataManager.GetEventOfQuest(data.quest)?.EventScheduleId;
         CheckDeck(
             new()
             {
@@ -17,6 +21,7 @@ public class QuestService : QuestServiceBase
                 eventScheduleData = Works.EventScheduleDataManager.GetData(data.eventScheduleId),
             }
         );
+    }
 
     protected override void QuestStartConditionConfirmEventHandler(QuestStartConditionConfirmEvent eventData)
     {
@@ -44,7 +49,9 @@ public class QuestService : QuestServiceBase
         var quest = start.questData;
         var request = start.startQuestRequest;
         var pays = IsStaminaNormalRescue(request.battleJoinType);
-        if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
+        if (pays && Openness.Of(quest) is { IsOpen: false } closed)
+            QuestPopups.TellClosed(Kernel, quest.Title, closed);
+        else if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
             ShowQuestConditionCautionPopup(quest, [.. lacking]);
         else if (pays && !quest.IsCountLimitSatisfied)
             ShowDayCountCautionPopup(start);
@@ -166,9 +173,8 @@ public class QuestService : QuestServiceBase
 
     void OfferDecks(QuestDeckSelectPopupViewModel popup, IQuestData quest)
     {
-        popup.IsXBoostTime = quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();
-        IEnumerable<IUserDeckData> decks = popup.IsXBoostTime ? Works.UserDeckDataManager.GetLvMaxDeckList() : Work.GetUserDeckList();
-        foreach (var deck in decks)
+        popup.IsXBoostTime = Work.IsBoosted(quest);
+        foreach (var deck in Work.GetDecksFor(quest))
             popup.DeckDataList.Add(deck);
         popup.CurrentDeckIndex = Work.GetCurrentUserDeckIndex();
     }

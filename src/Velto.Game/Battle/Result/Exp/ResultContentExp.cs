@@ -18,9 +18,7 @@ public class ResultContentExp : ResultContentBase
 
     public override void SetUp(BattleResultData resultData)
     {
-        // Who was only lent for a lesson learns nothing.
-        var isLesson = resultData.data is { CharacterExp: 0 } && !resultData.HasSkillFlash();
-        IsSkip = resultData.ingameType == InGameType.HUNT || isLesson;
+        IsSkip = resultData.ingameType == InGameType.HUNT || HasNobodyLearnt(resultData);
         if (IsSkip)
             return;
         ScreenTapped = false;
@@ -35,6 +33,12 @@ public class ResultContentExp : ResultContentBase
             _characters[i].SetUp(results[i], id, isSkillFlash: resultData.data?.SkillFlashCharacter?.CharacterId == id);
         }
     }
+
+    // Fighters who were only lent learn nothing.
+    static bool HasNobodyLearnt(BattleResultData resultData) =>
+        resultData is { IsReboot: false, data: { CharacterExp: 0 } result }
+        && result.CharacterResultInfo.Values.All(static character => character.EarnedExp == 0)
+        && !resultData.HasSkillFlash();
 
     public override async Routine StartResult()
     {
