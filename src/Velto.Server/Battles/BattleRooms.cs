@@ -5,6 +5,7 @@ sealed class BattleRooms(GameApi api) : IRoomRules
 {
     const int LongestOfAGuest = 16 << 10;
     readonly BattlePalloMsgSerializer _serializer = new();
+    readonly Dictionary<string, Breath> _questions = []; // by user
 
     public string? UserOf(string authToken) => api.Passes.InRooms(authToken);
 
@@ -34,12 +35,21 @@ sealed class BattleRooms(GameApi api) : IRoomRules
             return _serializer.Deserialize(type, body) is { } record
                 && record.SenderUserId == userId
                 && (isHost || IsOwn(userId, record))
+                && (record is not (IJoinUserEventData or IRequestSnapshotEventData) || MayAsk(userId))
                 && (record is not IContinueCommandData rise || HasPaid(room, rise.ExecuteUserId));
         }
         catch (Exception fault) when (fault is ApiRecordException or InvalidDataException)
         {
             return false;
         }
+    }
+
+    // The host answers with the whole battle, which costs him far more than the question.
+    bool MayAsk(string userId)
+    {
+        if (!_questions.TryGetValue(userId, out var breath))
+            _questions[userId] = breath = new(mostAtOnce: 10, aSecond: 1);
+        return breath.Suffices();
     }
 
     bool HasPaid(string room, string? userId) =>
@@ -53,7 +63,7 @@ sealed class BattleRooms(GameApi api) : IRoomRules
     {
         return record switch
         {
-            IMigrationHostEventData or IEnemyDeadEventData => true,
+            IEnemyDeadEventData => true,
             IJoinUserEventData join => join.JoinUserId == userId,
             IJoinWaveEventData join => join.JoinUserId == userId,
             IRequestSnapshotEventData request => request.RequestUserId == userId,
