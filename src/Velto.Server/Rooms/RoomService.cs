@@ -506,6 +506,15 @@ public sealed class RoomService : IDisposable
         var (room, _, members) = _rooms[name];
         members.Remove(session);
         Present(name, members);
+        TellOfLeaving(members, room, session.Name, reason);
+        if (members.Count == 0)
+        {
+            _rooms.Remove(name);
+            _led.Remove(name);
+        }
+    }
+
+    static void TellOfLeaving(List<RoomSession> members, Room room, UserSession gone, string reason) =>
         Publish(
             members,
             "pub_leave_room",
@@ -514,16 +523,10 @@ public sealed class RoomService : IDisposable
                 Id = NewId,
                 Time = new(),
                 Room = room,
-                Sessions = { session.Name },
+                Sessions = { gone },
                 Reason = reason,
             }
         );
-        if (members.Count == 0)
-        {
-            _rooms.Remove(name);
-            _led.Remove(name);
-        }
-    }
 
     // ---- who leads
 
@@ -574,23 +577,8 @@ public sealed class RoomService : IDisposable
         }
         var missed = led.Host;
         Present(name, members, isHostMissed: true);
-        if (led.Host == missed)
-            return;
-        Publish(
-            members,
-            "pub_leave_room",
-            new PubLeaveRoom
-            {
-                Id = NewId,
-                Time = new(),
-                Room = room,
-                Sessions =
-                {
-                    new UserSession { UserId = missed, SessionId = "" },
-                },
-                Reason = "absent",
-            }
-        );
+        if (led.Host != missed)
+            TellOfLeaving(members, room, new() { UserId = missed, SessionId = "" }, "absent");
     }
 
     List<RoomSession>? MembersFor(RoomSession session, Room? room) =>
