@@ -24,48 +24,74 @@ public static class ContentStore
     static string? FindWorkTree()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
-            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx"))) return at.FullName;
+            if (File.Exists(Path.Combine(at.FullName, "Velto.slnx")))
+                return at.FullName;
         return null;
     }
 
     /// <summary>For those who can't go on without any of them.</summary>
     public static void Make(IEnumerable<ContentItem> wanted)
     {
-        if (TryMake(wanted).FirstOrDefault() is ({ } path, var fault)) throw new InvalidDataException($"'{path}' could not be made.", fault);
+        if (TryMake(wanted).FirstOrDefault() is ({ } path, var fault))
+            throw new InvalidDataException($"'{path}' could not be made.", fault);
     }
 
     /// <summary>Makes the wanted files, several at a time; tells how many are done and which one that was.</summary>
     /// <returns>Those that could not be made, each with the reason; they stop no others.</returns>
-    public static IReadOnlyCollection<(string Path, Exception Fault)> TryMake(IEnumerable<ContentItem> wanted, Action<int, int, string>? progress = null)
+    public static IReadOnlyCollection<(string Path, Exception Fault)> TryMake(
+        IEnumerable<ContentItem> wanted,
+        Action<int, int, string>? progress = null
+    )
     {
         ContentItem[] due = [.. wanted.Where(IsDue)];
         var failed = new ConcurrentQueue<(string, Exception)>();
-        if (due.Length == 0) return failed;
+        if (due.Length == 0)
+            return failed;
         var done = 0;
         try
         {
             // Pictures wait for the one studio, so what needs neither it nor models is made meanwhile.
-            var later = due.ToLookup(static item => item.IsPicture ? "picture" : item.From.Contains("Geometry") ? "model" : "other");
+            var later = due.ToLookup(static item =>
+                item.IsPicture ? "picture"
+                : item.From.Contains("Geometry") ? "model"
+                : "other"
+            );
             Each(later["model"]);
             Parallel.Invoke(() => Each(later["picture"]), () => Each(later["other"]));
         }
-        finally { WriteStamps(); }
+        finally
+        {
+            WriteStamps();
+        }
         return failed;
 
-        void Each(IEnumerable<ContentItem> items) => Parallel.ForEach(Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering), new() { MaxDegreeOfParallelism = SideBySide }, item =>
-        {
-            try { Provide(item); }
-            catch (Exception fault) { failed.Enqueue((item.Path, fault.GetBaseException())); }
-            var number = Interlocked.Increment(ref done);
-            if (number % STAMPS_AT_ONCE == 0) WriteStamps();
-            progress?.Invoke(number, due.Length, item.Path);
-        });
+        void Each(IEnumerable<ContentItem> items) =>
+            Parallel.ForEach(
+                Partitioner.Create(items, EnumerablePartitionerOptions.NoBuffering),
+                new() { MaxDegreeOfParallelism = SideBySide },
+                item =>
+                {
+                    try
+                    {
+                        Provide(item);
+                    }
+                    catch (Exception fault)
+                    {
+                        failed.Enqueue((item.Path, fault.GetBaseException()));
+                    }
+                    var number = Interlocked.Increment(ref done);
+                    if (number % STAMPS_AT_ONCE == 0)
+                        WriteStamps();
+                    progress?.Invoke(number, due.Length, item.Path);
+                }
+            );
     }
 
     /// <summary>Opens one of them, made on the spot when it is missing or old.</summary>
     public static Bundle Read(string path)
     {
-        if (Provide(Catalogue.Get(path))) WriteStamps();
+        if (Provide(Catalogue.Get(path)))
+            WriteStamps();
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
@@ -73,8 +99,14 @@ public static class ContentStore
     public static void KeepOnly(IReadOnlyCollection<ContentItem> kept)
     {
         var files = kept.Select(static item => Path.GetFullPath(FileOf(item.Path))).Append(Path.Combine(Folder, STAMPS)).ToHashSet();
-        foreach (var file in Directory.GetFiles(Folder, "*", SearchOption.AllDirectories).Where(file => !files.Contains(file) && Path.GetExtension(file) is not (".pem" or ".crt"))) File.Delete(file);
-        foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path))) Made.Value.TryRemove(path, out _);
+        foreach (
+            var file in Directory
+                .GetFiles(Folder, "*", SearchOption.AllDirectories)
+                .Where(file => !files.Contains(file) && Path.GetExtension(file) is not (".pem" or ".crt"))
+        )
+            File.Delete(file);
+        foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path)))
+            Made.Value.TryRemove(path, out _);
         WriteStamps();
     }
 
@@ -82,12 +114,15 @@ public static class ContentStore
 
     static bool Provide(ContentItem item)
     {
-        if (!IsDue(item)) return false;
+        if (!IsDue(item))
+            return false;
         // Before the lock and not in the studio: there they would keep all others waiting.
-        foreach (var need in item.Needs) Provide(Catalogue.Get(need));
+        foreach (var need in item.Needs)
+            Provide(Catalogue.Get(need));
         lock (InTheMaking.GetOrAdd(item.Path, static _ => new()))
         {
-            if (!IsDue(item)) return false;
+            if (!IsDue(item))
+                return false;
             Write(FileOf(item.Path), item.Make());
             Made.Value[item.Path] = Stamp.Of(item);
             return true;
@@ -97,7 +132,16 @@ public static class ContentStore
     // On a full disk they are lost, and what they told of is made again.
     static void WriteStamps()
     {
-        try { lock (Writing) Write(Path.Combine(Folder, STAMPS), JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Made.Value.ToArray().ToDictionary(), StringComparer.Ordinal))); }
+        try
+        {
+            lock (Writing)
+                Write(
+                    Path.Combine(Folder, STAMPS),
+                    JsonSerializer.SerializeToUtf8Bytes(
+                        new SortedDictionary<string, string>(Made.Value.ToArray().ToDictionary(), StringComparer.Ordinal)
+                    )
+                );
+        }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
@@ -111,7 +155,10 @@ public static class ContentStore
             File.WriteAllBytes(draft, bytes);
             File.Move(draft, file, overwrite: true);
         }
-        finally { File.Delete(draft); }
+        finally
+        {
+            File.Delete(draft);
+        }
     }
 
     static string FileOf(string path) => Path.Combine(Folder, Path.HasExtension(path) ? path : path + ".dat");
@@ -119,7 +166,13 @@ public static class ContentStore
     static ConcurrentDictionary<string, string> Stamps()
     {
         var file = Path.Combine(Folder, STAMPS);
-        try { return File.Exists(file) ? JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(File.ReadAllText(file)) ?? [] : []; }
-        catch (JsonException) { return []; }                                  // damaged: make everything again
+        try
+        {
+            return File.Exists(file) ? JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(File.ReadAllText(file)) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            return [];
+        } // damaged: make everything again
     }
 }

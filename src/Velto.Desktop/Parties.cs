@@ -7,11 +7,32 @@ static class Parties
 {
     const int LabyrinthLessons = 3;
 
+    /// <summary>What each of them carries.</summary>
+    public readonly record struct Arms(string Rarity, int Level, params string[] Positions)
+    {
+        /// <summary>Whether the first node of their trees is learnt.</summary>
+        public bool AreTrained { get; init; } = true;
+
+        // Better ones come with the chapters.
+        public static Arms FoundBy(int level) =>
+            new(
+                level < 5 ? "N"
+                    : level < 20 ? "R"
+                    : level < 40 ? "SR"
+                    : "SSR",
+                level,
+                level < 3 ? ["attack"] : ["attack", "defense", "accessory"]
+            );
+    }
+
     public static int LevelFor(QuestRow quest) => quest.wave[0].enemy_sets[0].enemy_level;
 
     public static void Prepare(Player player, Call call, QuestRow quest) => Prepare(player, call, quest, LevelFor(quest));
 
-    public static void Prepare(Player player, Call call, QuestRow quest, int level)
+    public static void Prepare(Player player, Call call, QuestRow quest, int level) =>
+        Prepare(player, call, quest, level, Arms.FoundBy(level));
+
+    public static void Prepare(Player player, Call call, QuestRow quest, int level, Arms arms)
     {
         foreach (var row in call.Data.All<QuestRow>())
             if (row != quest && !player.IsCleared(row.quest_id))
@@ -31,7 +52,7 @@ static class Parties
             seats[seat] = player.Chair(
                 call,
                 character.character_id,
-                [.. Weapons(call, row, level).Select(weapon => Trained(call, weapon, level))]
+                [.. Weapons(call, row, arms).Select(weapon => Carried(call, weapon, arms))]
             );
         }
         player.Base.labyrinth_battle_count = LabyrinthLessons;
@@ -39,30 +60,25 @@ static class Parties
     }
 
     // Everybody begins a tree with its first node, which is a charge skill.
-    static UserGetWeaponListResponseData Trained(Call call, WeaponRow row, int level)
+    static UserGetWeaponListResponseData Carried(Call call, WeaponRow row, Arms arms)
     {
-        var weapon = call.Player.AddWeapon(call, row.weapon_id, Math.Max(1, level));
+        var weapon = call.Player.AddWeapon(call, row.weapon_id, Math.Max(1, arms.Level));
         if (
-            row.skill_tree is { Length: > 0 }
+            arms.AreTrained
+            && row.skill_tree is { Length: > 0 }
             && SkillTreeNodeUtils.GetOwnSkillTreePoint(Enum.Parse<Rarity>(row.rarity), weapon.level, [1]) >= 0
         )
             WeaponCalls.LearnNode(call, weapon.user_weapon_id, 1);
         return weapon;
     }
 
-    static IEnumerable<WeaponRow> Weapons(Call call, CharacterRow character, int level)
+    static IEnumerable<WeaponRow> Weapons(Call call, CharacterRow character, Arms arms)
     {
-        // Better ones come with the chapters.
-        var rarity =
-            level < 5 ? "N"
-            : level < 20 ? "R"
-            : level < 40 ? "SR"
-            : "SSR";
-        foreach (var position in level < 3 ? new[] { "attack" } : ["attack", "defense", "accessory"])
+        foreach (var position in arms.Positions)
             if (
                 call
                     .Data.All<WeaponRow>()
-                    .Where(weapon => weapon.position == position && weapon.rarity == rarity)
+                    .Where(weapon => weapon.position == position && weapon.rarity == arms.Rarity)
                     .OrderByDescending(weapon =>
                         weapon.category == character.specialty_weapon.attack || weapon.category == character.specialty_weapon.defense
                     )

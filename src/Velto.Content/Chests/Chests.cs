@@ -4,12 +4,17 @@ namespace Velto.Content;
 static class Chests
 {
     const string NAME = "RewardBox";
-    const float WIDE = 0.62f, DEEP = 0.44f, HIGH = 0.3f, BAND = 0.07f;
+    const float WIDE = 0.62f,
+        DEEP = 0.44f,
+        HIGH = 0.3f,
+        BAND = 0.07f;
     const int PLANKS = 5;
 
     static readonly (string Name, uint Body, uint Metal, uint Gem)[] Kinds =
     [
-        ("Bronze", 0x8A5430, 0xE09A5E, 0x5FE39B), ("Silver", 0x3F6FB0, 0xE4EEF6, 0x35C8FF), ("Gold", 0xC0303A, 0xFFD24A, 0xFF7AD8),
+        ("Bronze", 0x8A5430, 0xE09A5E, 0x5FE39B),
+        ("Silver", 0x3F6FB0, 0xE4EEF6, 0x35C8FF),
+        ("Gold", 0xC0303A, 0xFFD24A, 0xFF7AD8),
     ];
 
     public static ContentItem Item { get; } = new(NAME, ["Geometry", "Chests"], Bundle);
@@ -23,8 +28,22 @@ static class Chests
             var wood = new Paint(body);
             var trim = Paint.Metal(Paint.Of(metal));
             // Turned round, so that the lid's own negative turn about x opens it.
-            var chest = all.Add(new(name) { Mesh = Body(wood, trim).Build(name), Materials = { material }, Rotation = Turn.Degrees(0, 180, 0) });
-            chest.Add(new("Lid") { Mesh = Lid(wood, trim, gem).Build(name + "Lid"), Materials = { material }, Position = new(0, HIGH, -DEEP / 2) });
+            var chest = all.Add(
+                new(name)
+                {
+                    Mesh = Body(wood, trim).Build(name),
+                    Materials = { material },
+                    Rotation = Turn.Degrees(0, 180, 0),
+                }
+            );
+            chest.Add(
+                new("Lid")
+                {
+                    Mesh = Lid(wood, trim, gem).Build(name + "Lid"),
+                    Materials = { material },
+                    Position = new(0, HIGH, -DEEP / 2),
+                }
+            );
         }
         return new BundleWriter().Template(NAME, TemplateFile.Write(all)).ToArray();
     }
@@ -42,7 +61,8 @@ static class Chests
     // Measured from the hinge: planks over half a circle, closed at the ends, with two bands and the lock.
     static PaintedMesh Lid(Paint wood, Paint trim, uint gem)
     {
-        const float radius = DEEP / 2, flat = 0.82f;
+        const float radius = DEEP / 2,
+            flat = 0.82f;
         var mesh = new PaintedMesh().Box(new(0, 0.055f, radius), new(WIDE - 0.02f, 0.13f, DEEP * 0.8f), wood);
         for (var i = 0; i < PLANKS; i++)
         {

@@ -7,24 +7,47 @@ namespace Velto.Content;
 static class Reel
 {
     // WebP knows nothing of movement, so every picture costs its full price: these decide the file's size.
-    const int WIDTH = 540, HEIGHT = 960, RATE = 15, QUALITY = 38, STILL_QUALITY = 90;
+    const int WIDTH = 540,
+        HEIGHT = 960,
+        RATE = 15,
+        QUALITY = 38,
+        STILL_QUALITY = 90;
 
-    public static byte[] Film(IEnumerable<Shot> shots) => Task.Factory.StartNew(() =>
-    {
-        using var alone = Studio.Drawing.EnterScope();
-        using var engine = new Engine(new() { Offscreen = true, WindowSize = new(WIDTH, HEIGHT), Content = ContentStore.Folder });
-        var pictures = new List<(Task<byte[]> Still, float Seconds)>();
-        foreach (var shot in shots)
-            foreach (var (picture, hold) in Take(engine, shot))
-                pictures.Add((Task.Run(() => Encode(picture, hold > 0 ? STILL_QUALITY : QUALITY)), 1f / RATE + hold));
-        return Join(pictures.Select(static picture => (picture.Still.Result, picture.Seconds)), WIDTH, HEIGHT);
-    }, TaskCreationOptions.LongRunning).Result;                        // an engine wants a thread to itself
+    public static byte[] Film(IEnumerable<Shot> shots) =>
+        Task
+            .Factory.StartNew(
+                () =>
+                {
+                    using var alone = Studio.Drawing.EnterScope();
+                    using var engine = new Engine(
+                        new()
+                        {
+                            Offscreen = true,
+                            WindowSize = new(WIDTH, HEIGHT),
+                            Content = ContentStore.Folder,
+                        }
+                    );
+                    var pictures = new List<(Task<byte[]> Still, float Seconds)>();
+                    foreach (var shot in shots)
+                    foreach (var (picture, hold) in Take(engine, shot))
+                        pictures.Add((Task.Run(() => Encode(picture, hold > 0 ? STILL_QUALITY : QUALITY)), 1f / RATE + hold));
+                    return Join(pictures.Select(static picture => (picture.Still.Result, picture.Seconds)), WIDTH, HEIGHT);
+                },
+                TaskCreationOptions.LongRunning
+            )
+            .Result; // an engine wants a thread to itself
 
     static IEnumerable<(SKBitmap Picture, float Hold)> Take(Engine engine, Shot shot)
     {
         var all = new SceneObject("Shot");
         var props = new Dictionary<string, Bundle>();
-        shot.Stage(new(new("Stage", all) { Layer = "Stage" }, shot.Place, path => props.GetValueOrDefault(path) ?? (props[path] = ContentStore.Read(path))));
+        shot.Stage(
+            new(
+                new("Stage", all) { Layer = "Stage" },
+                shot.Place,
+                path => props.GetValueOrDefault(path) ?? (props[path] = ContentStore.Read(path))
+            )
+        );
         var camera = Watch(all, "Stage", 0);
         Watch(all, "Sheet", 1);
         var sheet = new SceneObject("Sheet", all) { Layer = "Sheet", Size = Screen.Size };
@@ -48,7 +71,8 @@ static class Reel
             yield return (engine.Display!.Picture(), i == count - 1 ? shot.Hold : 0);
         }
         all.Destroy();
-        foreach (var bundle in props.Values) bundle.DestroyAssets();
+        foreach (var bundle in props.Values)
+            bundle.DestroyAssets();
         engine.Turn();
     }
 
@@ -70,8 +94,14 @@ static class Reel
     /// <summary>Still WebP files of one size as the pictures of an animated one.</summary>
     public static byte[] Join(IEnumerable<(byte[] Still, float Seconds)> pictures, int width, int height)
     {
-        const byte ANIMATED = 2, OPAQUE = 2;
-        List<byte> all = [.. "WEBP"u8, .. Chunk("VP8X"u8, [ANIMATED, 0, 0, 0, .. Three(width - 1), .. Three(height - 1)]), .. Chunk("ANIM"u8, [0, 0, 0, 255, 1, 0])];
+        const byte ANIMATED = 2,
+            OPAQUE = 2;
+        List<byte> all =
+        [
+            .. "WEBP"u8,
+            .. Chunk("VP8X"u8, [ANIMATED, 0, 0, 0, .. Three(width - 1), .. Three(height - 1)]),
+            .. Chunk("ANIM"u8, [0, 0, 0, 255, 1, 0]),
+        ];
         var time = 0.0;
         var written = 0;
         foreach (var (still, seconds) in pictures)
@@ -79,7 +109,20 @@ static class Reel
             // Rounded on the whole, so that the picture doesn't drift from the music.
             var length = (int)Math.Round((time += seconds) * 1000) - written;
             written += length;
-            all.AddRange(Chunk("ANMF"u8, [.. Three(0), .. Three(0), .. Three(width - 1), .. Three(height - 1), .. Three(length), OPAQUE, .. still.AsSpan(still.AsSpan().IndexOf("VP8 "u8))]));
+            all.AddRange(
+                Chunk(
+                    "ANMF"u8,
+                    [
+                        .. Three(0),
+                        .. Three(0),
+                        .. Three(width - 1),
+                        .. Three(height - 1),
+                        .. Three(length),
+                        OPAQUE,
+                        .. still.AsSpan(still.AsSpan().IndexOf("VP8 "u8)),
+                    ]
+                )
+            );
         }
         return Chunk("RIFF"u8, [.. all]);
 

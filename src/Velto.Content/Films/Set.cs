@@ -3,9 +3,25 @@ namespace Velto.Content;
 /// <summary>A place with people and beasts in it, to be filmed or photographed. The camera usually stands at +z, so +x is on the picture's left.</summary>
 sealed class Set
 {
-    public const string ARIA = "human_001", ROLF = "human_002", FENN = "human_003", VELA = "human_004", GARRIK = "human_005", MIKA = "human_006", TIBB = "irvanthe_007",
-        AMBREL = "human_009", PELL = "human_011", HEFT = "giant_012", NAN = "npc_001", WISSA = "npc_004";
-    public const string GARDEN = "battle_001_M00", TEMPLE = "battle_002_M00", VOLCANO = "battle_003_M00", PIER = "battle_004_M00", FLATS = "battle_005_M00", STOREROOMS = "battle_006_M00", SHALLOWS = "map_lysse";
+    public const string ARIA = "human_001",
+        ROLF = "human_002",
+        FENN = "human_003",
+        VELA = "human_004",
+        GARRIK = "human_005",
+        MIKA = "human_006",
+        TIBB = "irvanthe_007",
+        AMBREL = "human_009",
+        PELL = "human_011",
+        HEFT = "giant_012",
+        NAN = "npc_001",
+        WISSA = "npc_004";
+    public const string GARDEN = "battle_001_M00",
+        TEMPLE = "battle_002_M00",
+        VOLCANO = "battle_003_M00",
+        PIER = "battle_004_M00",
+        FLATS = "battle_005_M00",
+        STOREROOMS = "battle_006_M00",
+        SHALLOWS = "map_lysse";
 
     /// <summary>All that shapes a picture of a set.</summary>
     public static readonly string[] Makers = ["Geometry", "People", "Beasts", "Weapons", "Stages", "Films"];
@@ -26,13 +42,23 @@ sealed class Set
     public Animator Person(string who, float x, float z, float turn, string motions, string? weapon = null)
     {
         var figure = Place($"chara/chara_{who}_L00_M00", new(x, 0, z), turn, 1);
-        if (weapon is not null) Make($"{weapon.Split('_')[0]}/prop_{weapon}", figure.Object.Find("Skl_R_Weapon")!);
+        if (weapon is not null)
+            Make($"{weapon.Split('_')[0]}/prop_{weapon}", figure.Object.Find("Skl_R_Weapon")!);
         Act(figure, motions);
         return figure;
     }
 
-    public void Act(Animator person, string motions) => person.Play(person.Line.Count > 0 ? 0.2f : 0, motions.Split(' ').Select(motion => motion.Split(':') is [var kind, var name]
-        ? Motion($"mot_human_{kind}_clips", $"mot_human_{kind}_{name}") : Motion($"mot_human_common_{motion}", $"mot_human_common_{motion}")));
+    public void Act(Animator person, string motions) =>
+        person.Play(
+            person.Line.Count > 0 ? 0.2f : 0,
+            motions
+                .Split(' ')
+                .Select(motion =>
+                    motion.Split(':') is [var kind, var name]
+                        ? Motion($"mot_human_{kind}_clips", $"mot_human_{kind}_{name}")
+                        : Motion($"mot_human_common_{motion}", $"mot_human_common_{motion}")
+                )
+        );
 
     /// <param name="kind">"enem001"; <paramref name="element"/> counts from 1.</param>
     public Animator Beast(string kind, int element, Vector3 at, float turn, float size = 1, string motions = "idle_loop", int number = 1)
@@ -58,10 +84,13 @@ sealed class Set
         figure.Position = at;
         figure.Rotation = Turn.Degrees(0, turn, 0);
         figure.Scale *= size;
-        if (at.Y == 0) Make("CharacterShadow", figure);
+        if (at.Y == 0)
+            Make("CharacterShadow", figure);
         return figure.Get<Animator>()!;
     }
 
     SceneObject Make(string path, SceneObject parent) => _open(path).Get<Template>()!.Create(parent);
-    Motion Motion(string path, string name) => _open(path).Get<Motion>(name) ?? throw new KeyNotFoundException($"'{path}' has no motion '{name}'.");
+
+    Motion Motion(string path, string name) =>
+        _open(path).Get<Motion>(name) ?? throw new KeyNotFoundException($"'{path}' has no motion '{name}'.");
 }

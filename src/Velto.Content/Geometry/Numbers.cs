@@ -3,12 +3,17 @@ namespace Velto.Content;
 /// <summary>The small functions that all shapes are written with.</summary>
 static class Numbers
 {
-    public const float Pi = MathF.PI, Whole = MathF.Tau;
+    public const float Pi = MathF.PI,
+        Whole = MathF.Tau;
 
     public static float Mix(float a, float b, float t) => a + (b - a) * t;
+
     public static Vector3 Mix(Vector3 a, Vector3 b, float t) => Vector3.Lerp(a, b, t);
+
     public static float Sin(float angle) => MathF.Sin(angle);
+
     public static float Cos(float angle) => MathF.Cos(angle);
+
     public static float Radians(float degrees) => degrees * (Pi / 180);
 
     /// <summary>0 at <paramref name="from"/>, 1 at <paramref name="to"/>, soft at both ends; also downwards.</summary>
@@ -26,7 +31,9 @@ static class Numbers
 
     /// <summary>Turn about y, then x, then z of the thing itself, in degrees.</summary>
     public static Quaternion Turned(float x, float y, float z) =>
-        Quaternion.CreateFromAxisAngle(Vector3.UnitY, Radians(y)) * Quaternion.CreateFromAxisAngle(Vector3.UnitX, Radians(x)) * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Radians(z));
+        Quaternion.CreateFromAxisAngle(Vector3.UnitY, Radians(y))
+        * Quaternion.CreateFromAxisAngle(Vector3.UnitX, Radians(x))
+        * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Radians(z));
 
     /// <summary>The shortest turn from one direction to another.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
@@ -34,7 +41,9 @@ static class Numbers
         from = Vector3.Normalize(from);
         to = Vector3.Normalize(to);
         var cos = Vector3.Dot(from, to);
-        return cos < -0.9999f ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Pi) : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
+        return cos < -0.9999f
+            ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, Pi)
+            : Quaternion.Normalize(new(Vector3.Cross(from, to), 1 + cos));
     }
 
     /// <summary>The turn in a matrix; of one that mirrors, the turn that is left when its x is mirrored back.</summary>

@@ -13,9 +13,13 @@ sealed class Skeleton
 
     public int Count => _bones.Count;
     public int this[string name] => _numbers[name];
+
     public string Name(int bone) => _bones[bone].Name;
+
     public int Parent(int bone) => _bones[bone].Parent;
+
     public Vector3 Place(int bone) => _bones[bone].Place;
+
     public Vector3 Place(string name) => _bones[_numbers[name]].Place;
 
     public void Add(string name, string parent, Vector3 place)
@@ -62,7 +66,8 @@ sealed class Skeleton
         {
             var (name, parent, place) = _bones[i];
             nodes[i] = new(name) { Position = parent < 0 ? place : place - _bones[parent].Place };
-            if (parent >= 0) nodes[parent].Add(nodes[i]);
+            if (parent >= 0)
+                nodes[parent].Add(nodes[i]);
         }
         return nodes;
     }

@@ -7,6 +7,7 @@ class Solid
 {
     public List<Vector3> Points { get; private init; } = [];
     public List<int> Triangles { get; private init; } = [];
+
     /// <summary>Exact ones, where the maker knows them.</summary>
     public List<Vector3>? Normals { get; protected set; }
 
@@ -14,9 +15,12 @@ class Solid
 
     public Solid Moved(Matrix4x4 by)
     {
-        for (var i = 0; i < Points.Count; i++) Points[i] = Vector3.Transform(Points[i], by);
-        for (var i = 0; Normals is not null && i < Normals.Count; i++) Normals[i] = Vector3.Normalize(Vector3.TransformNormal(Normals[i], by));
-        if (by.GetDeterminant() < 0) Flip();
+        for (var i = 0; i < Points.Count; i++)
+            Points[i] = Vector3.Transform(Points[i], by);
+        for (var i = 0; Normals is not null && i < Normals.Count; i++)
+            Normals[i] = Vector3.Normalize(Vector3.TransformNormal(Normals[i], by));
+        if (by.GetDeterminant() < 0)
+            Flip();
         return this;
     }
 
@@ -25,14 +29,17 @@ class Solid
     public Solid FacingOut()
     {
         var volume = 0.0;
-        for (var i = 0; i < Triangles.Count; i += 3) volume += Vector3.Dot(Points[Triangles[i]], Vector3.Cross(Points[Triangles[i + 1]], Points[Triangles[i + 2]]));
-        if (volume < 0) Flip();
+        for (var i = 0; i < Triangles.Count; i += 3)
+            volume += Vector3.Dot(Points[Triangles[i]], Vector3.Cross(Points[Triangles[i + 1]], Points[Triangles[i + 2]]));
+        if (volume < 0)
+            Flip();
         return this;
     }
 
     protected void Flip()
     {
-        for (var i = 0; i < Triangles.Count; i += 3) (Triangles[i], Triangles[i + 1]) = (Triangles[i + 1], Triangles[i]);
+        for (var i = 0; i < Triangles.Count; i += 3)
+            (Triangles[i], Triangles[i + 1]) = (Triangles[i + 1], Triangles[i]);
     }
 
     /// <summary>One ring of a turned body: height, half width, half depth, and where its middle is.</summary>
@@ -81,7 +88,8 @@ class Solid
             var direction = way.Direction(t);
             var away = above - direction * Vector3.Dot(above, direction);
             away = away.LengthSquared() < 1e-6f ? Across(Vector3.UnitX, direction) : Vector3.Normalize(away);
-            if (up is null) above = away;
+            if (up is null)
+                above = away;
             var aside = Vector3.Cross(direction, away);
             for (var i = 0; i < around; i++)
             {
@@ -101,22 +109,39 @@ class Solid
         var made = new Solid();
         foreach (var side in (float[])[1, -1])
             for (var j = 0; j <= along; j++)
-                for (var i = 0; i <= across; i++)
-                {
-                    float u = (float)i / across, v = (float)j / along;
-                    var normal = Vector3.Cross(shape(MathF.Min(1, u + STEP), v) - shape(MathF.Max(0, u - STEP), v), shape(u, MathF.Min(1, v + STEP)) - shape(u, MathF.Max(0, v - STEP)));
-                    made.Points.Add(shape(u, v) + (normal.LengthSquared() < 1e-16f ? Vector3.UnitY : Vector3.Normalize(normal)) * (half * side));
-                }
+            for (var i = 0; i <= across; i++)
+            {
+                float u = (float)i / across,
+                    v = (float)j / along;
+                var normal = Vector3.Cross(
+                    shape(MathF.Min(1, u + STEP), v) - shape(MathF.Max(0, u - STEP), v),
+                    shape(u, MathF.Min(1, v + STEP)) - shape(u, MathF.Max(0, v - STEP))
+                );
+                made.Points.Add(
+                    shape(u, v) + (normal.LengthSquared() < 1e-16f ? Vector3.UnitY : Vector3.Normalize(normal)) * (half * side)
+                );
+            }
         var back = made.Points.Count / 2;
         for (var j = 0; j < along; j++)
-            for (var i = 0; i < across; i++)
-            {
-                int a = At(i, j), b = At(i + 1, j), c = At(i + 1, j + 1), d = At(i, j + 1);
-                made.Square(a, b, c, d);
-                made.Square(d + back, c + back, b + back, a + back);
-            }
-        for (var i = 0; i < across; i++) { Hem(At(i, 0), At(i + 1, 0)); Hem(At(i + 1, along), At(i, along)); }
-        for (var j = 0; j < along; j++) { Hem(At(0, j + 1), At(0, j)); Hem(At(across, j), At(across, j + 1)); }
+        for (var i = 0; i < across; i++)
+        {
+            int a = At(i, j),
+                b = At(i + 1, j),
+                c = At(i + 1, j + 1),
+                d = At(i, j + 1);
+            made.Square(a, b, c, d);
+            made.Square(d + back, c + back, b + back, a + back);
+        }
+        for (var i = 0; i < across; i++)
+        {
+            Hem(At(i, 0), At(i + 1, 0));
+            Hem(At(i + 1, along), At(i, along));
+        }
+        for (var j = 0; j < along; j++)
+        {
+            Hem(At(0, j + 1), At(0, j));
+            Hem(At(across, j), At(across, j + 1));
+        }
         return made;
 
         int At(int i, int j) => j * (across + 1) + i;
@@ -126,11 +151,12 @@ class Solid
     void Join(int around, int rings)
     {
         for (var k = 0; k < rings - 1; k++)
-            for (var i = 0; i < around; i++)
-            {
-                int a = k * around + i, b = k * around + (i + 1) % around;
-                Square(a, a + around, b + around, b);
-            }
+        for (var i = 0; i < around; i++)
+        {
+            int a = k * around + i,
+                b = k * around + (i + 1) % around;
+            Square(a, a + around, b + around, b);
+        }
     }
 
     void Close(int around, int rings, Vector3 first, Vector3 last)
@@ -139,14 +165,16 @@ class Solid
         Points.AddRange([first, last]);
         for (var i = 0; i < around; i++)
         {
-            int next = (i + 1) % around, end = (rings - 1) * around;
+            int next = (i + 1) % around,
+                end = (rings - 1) * around;
             Triangles.AddRange([middle, i, next, middle + 1, end + next, end + i]);
         }
     }
 
     public static float Spread(float[] values, float t)
     {
-        if (values.Length == 1) return values[0];
+        if (values.Length == 1)
+            return values[0];
         var at = t * (values.Length - 1);
         var i = Math.Min((int)at, values.Length - 2);
         return Mix(values[i], values[i + 1], at - i);

@@ -4,6 +4,7 @@ namespace Velto.Content;
 sealed class Stone
 {
     public readonly record struct Side(Vector3[] Corners, Vector3 Normal, bool IsChamfer);
+
     readonly record struct Plane(Vector3 Normal, float Distance, bool IsChamfer = false);
 
     public IReadOnlyList<Side> Sides { get; }
@@ -14,26 +15,36 @@ sealed class Stone
         if (bevel > 0)
         {
             for (var i = 0; i < sides.Count; i++)
-                for (var j = i + 1; j < sides.Count; j++)
-                {
-                    Vector3 a = sides[i].Normal, b = sides[j].Normal;
-                    if (Vector3.Dot(a, b) > 0.96f) continue;
-                    var distance = Vector3.Dot(sides[j].Corners[0], b);
-                    var shared = sides[i].Corners.Where(p => MathF.Abs(Vector3.Dot(p, b) - distance) < 1e-4f).Take(2).ToArray();
-                    if (shared.Length < 2) continue;
-                    var between = Vector3.Normalize(a + b);
-                    planes.Add(new(between, Vector3.Dot(shared[0], between) - bevel, true));
-                }
+            for (var j = i + 1; j < sides.Count; j++)
+            {
+                Vector3 a = sides[i].Normal,
+                    b = sides[j].Normal;
+                if (Vector3.Dot(a, b) > 0.96f)
+                    continue;
+                var distance = Vector3.Dot(sides[j].Corners[0], b);
+                var shared = sides[i].Corners.Where(p => MathF.Abs(Vector3.Dot(p, b) - distance) < 1e-4f).Take(2).ToArray();
+                if (shared.Length < 2)
+                    continue;
+                var between = Vector3.Normalize(a + b);
+                planes.Add(new(between, Vector3.Dot(shared[0], between) - bevel, true));
+            }
             sides = Cut(planes);
         }
         Sides = sides;
     }
 
-    public static Stone Box(float width, float height, float depth, float bevel) => new(
-    [
-        new(Vector3.UnitX, width / 2), new(-Vector3.UnitX, width / 2), new(Vector3.UnitY, height / 2), new(-Vector3.UnitY, height / 2),
-        new(Vector3.UnitZ, depth / 2), new(-Vector3.UnitZ, depth / 2),
-    ], bevel);
+    public static Stone Box(float width, float height, float depth, float bevel) =>
+        new(
+            [
+                new(Vector3.UnitX, width / 2),
+                new(-Vector3.UnitX, width / 2),
+                new(Vector3.UnitY, height / 2),
+                new(-Vector3.UnitY, height / 2),
+                new(Vector3.UnitZ, depth / 2),
+                new(-Vector3.UnitZ, depth / 2),
+            ],
+            bevel
+        );
 
     /// <summary>An upright pillar with a slanting top.</summary>
     public static Stone Pillar(int sides, float radius, float height, Vector3 top, float bevel)
@@ -55,7 +66,8 @@ sealed class Stone
             Add(axis + new Vector3(chance.Between(-uneven, uneven), chance.Between(-uneven, uneven), chance.Between(-uneven, uneven)), 1);
         for (var i = 0; i < cuts; i++)
         {
-            float z = chance.Between(-1, 1), flat = MathF.Sqrt(1 - z * z);
+            float z = chance.Between(-1, 1),
+                flat = MathF.Sqrt(1 - z * z);
             var (sin, cos) = MathF.SinCos(chance.Next() * Numbers.Whole);
             Add(new(flat * cos, z, flat * sin), chance.Between(deep, 1.12f));
         }
@@ -75,22 +87,35 @@ sealed class Stone
         foreach (var plane in planes)
         {
             var across = Vector3.Normalize(Vector3.Cross(plane.Normal, MathF.Abs(plane.Normal.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY));
-            Vector3 along = Vector3.Cross(plane.Normal, across), middle = plane.Normal * plane.Distance;
-            List<Vector3> corners = [middle + (across + along) * 40, middle + (along - across) * 40, middle - (across + along) * 40, middle + (across - along) * 40];
+            Vector3 along = Vector3.Cross(plane.Normal, across),
+                middle = plane.Normal * plane.Distance;
+            List<Vector3> corners =
+            [
+                middle + (across + along) * 40,
+                middle + (along - across) * 40,
+                middle - (across + along) * 40,
+                middle + (across - along) * 40,
+            ];
             foreach (var other in planes)
             {
-                if (other == plane || corners.Count < 3) continue;
+                if (other == plane || corners.Count < 3)
+                    continue;
                 List<Vector3> left = [];
                 for (var k = 0; k < corners.Count; k++)
                 {
-                    Vector3 a = corners[k], b = corners[(k + 1) % corners.Count];
-                    float outsideA = Vector3.Dot(a, other.Normal) - other.Distance, outsideB = Vector3.Dot(b, other.Normal) - other.Distance;
-                    if (outsideA <= 1e-6f) left.Add(a);
-                    if (outsideA * outsideB < 0 && MathF.Abs(outsideA - outsideB) > 1e-9f) left.Add(a + (b - a) * (outsideA / (outsideA - outsideB)));
+                    Vector3 a = corners[k],
+                        b = corners[(k + 1) % corners.Count];
+                    float outsideA = Vector3.Dot(a, other.Normal) - other.Distance,
+                        outsideB = Vector3.Dot(b, other.Normal) - other.Distance;
+                    if (outsideA <= 1e-6f)
+                        left.Add(a);
+                    if (outsideA * outsideB < 0 && MathF.Abs(outsideA - outsideB) > 1e-9f)
+                        left.Add(a + (b - a) * (outsideA / (outsideA - outsideB)));
                 }
                 corners = left;
             }
-            if (corners.Count > 2) sides.Add(new([.. corners], plane.Normal, plane.IsChamfer));
+            if (corners.Count > 2)
+                sides.Add(new([.. corners], plane.Normal, plane.IsChamfer));
         }
         return sides;
     }

@@ -23,7 +23,17 @@ sealed record Chart(string Id, float Side, Chart.Land[] Lands, Chart.Place[] Pla
 
     public sealed record Land(Climate Climate, float X, float Y, float Wide, float Deep, params Feature[] Features);
 
-    public enum Kind { Lake, Fall, Peaks, Crater, Hill, Fields, Mill, Jetty }
+    public enum Kind
+    {
+        Lake,
+        Fall,
+        Peaks,
+        Crater,
+        Hill,
+        Fields,
+        Mill,
+        Jetty,
+    }
 
     /// <summary>A lake of the kind <see cref="Kind.Fall"/> runs out over the near edge.</summary>
     public sealed record Feature(Kind Is, float X, float Y, float Size = 100);

@@ -6,31 +6,51 @@ namespace Velto.Content;
 static class MapPictures
 {
     /// <summary>How much of a metre is left in the picture: along the ground away from the viewer, and upwards.</summary>
-    public const float SLANT = 0.8f, LEAN = 0.72f;
+    public const float SLANT = 0.8f,
+        LEAN = 0.72f;
 
-    const int TILES = 2, SIZE = TILES * Studio.SIZE, ICON = 384, STRIPS = 4;
+    const int TILES = 2,
+        SIZE = TILES * Studio.SIZE,
+        ICON = 384,
+        STRIPS = 4;
     static readonly string[] From = ["Maps", "Geometry", "Stages/Scenery"];
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     static readonly Air Daylight = new()
     {
-        Top = Vector3.One, Middle = Paint.Of(0x6FB9EA), Horizon = Vector3.One, Below = Vector3.One, Haze = Vector3.One, Shade = Paint.Of(0xA9ABDC), Depth = (1, 2, 0),
+        Top = Vector3.One,
+        Middle = Paint.Of(0x6FB9EA),
+        Horizon = Vector3.One,
+        Below = Vector3.One,
+        Haze = Vector3.One,
+        Shade = Paint.Of(0xA9ABDC),
+        Depth = (1, 2, 0),
     };
 
     public static IEnumerable<ContentItem> All() =>
-    [
-        .. Atlas.Worlds.Concat(Atlas.Regions).Select(static chart => Picture($"{chart.Id}_map", () => Draw(chart), STRIPS)),
-        .. Atlas.Regions.SelectMany(static chart => chart.Places).Select(static place => Picture($"city_{place.Id}_icon", () => Icon(place.Town), 1)),
-    ];
+        [
+            .. Atlas.Worlds.Concat(Atlas.Regions).Select(static chart => Picture($"{chart.Id}_map", () => Draw(chart), STRIPS)),
+            .. Atlas
+                .Regions.SelectMany(static chart => chart.Places)
+                .Select(static place => Picture($"city_{place.Id}_icon", () => Icon(place.Town), 1)),
+        ];
 
     /// <summary>Where a place of the picture lies in the scenery, whose viewer stands at +z.</summary>
     public static Vector2 Ground(Vector2 metres) => new(metres.X, -metres.Y / SLANT);
 
-    static ContentItem Picture(string id, Func<SKBitmap> draw, int strips) => new(id, From, () =>
-    {
-        using var picture = draw();
-        return new BundleWriter().Texture(id, picture.WebpStrips(strips)).ToArray();
-    }) { IsPicture = true };
+    static ContentItem Picture(string id, Func<SKBitmap> draw, int strips) =>
+        new(
+            id,
+            From,
+            () =>
+            {
+                using var picture = draw();
+                return new BundleWriter().Texture(id, picture.WebpStrips(strips)).ToArray();
+            }
+        )
+        {
+            IsPicture = true,
+        };
 
     // Towns are in the land as well, exactly under their icons, which the game hides while its camera flies.
     static SKBitmap Draw(Chart chart)
@@ -42,7 +62,13 @@ static class MapPictures
         var pixels = SIZE / chart.Side;
         var picture = Empty(SIZE);
         using var canvas = new SKCanvas(picture);
-        using var onTheSea = SKImageFilter.CreateDropShadow(pixels * -0.5f, pixels * 1.3f, pixels * 0.3f, pixels * 0.3f, new SKColor(0x0E, 0x4C, 0x8C, 80));
+        using var onTheSea = SKImageFilter.CreateDropShadow(
+            pixels * -0.5f,
+            pixels * 1.3f,
+            pixels * 0.3f,
+            pixels * 0.3f,
+            new SKColor(0x0E, 0x4C, 0x8C, 80)
+        );
         using var shadowed = new SKPaint { ImageFilter = onTheSea };
         canvas.SaveLayer(shadowed);
         for (var i = 0; i < TILES * TILES; i++)
@@ -91,9 +117,12 @@ static class MapPictures
     {
         foreach (var mesh in (PaintedMesh[])[scenery.Things, scenery.Clouds, scenery.Shadows])
             mesh.Reshape(static (p, _) => new(-p.X, p.Y * LEAN - p.Z * SLANT, -p.Z * LEAN - p.Y * SLANT));
-        var airy = scenery.Airy(scenery.Clouds.Build("clouds"), scenery.Shadows.Build("shadows")).Where(static part => part.Name != "sky_round");
+        var airy = scenery
+            .Airy(scenery.Clouds.Build("clouds"), scenery.Shadows.Build("shadows"))
+            .Where(static part => part.Name != "sky_round");
         return scenery.Bundle("map", [Scenery.Opaque("land", scenery.Things), .. airy]);
     }
 
-    static SKBitmap Take(byte[] model, float side, Vector2 middle) => Studio.Take(set => Studio.Open(model).Get<Template>()!.Create(set), side, middle);
+    static SKBitmap Take(byte[] model, float side, Vector2 middle) =>
+        Studio.Take(set => Studio.Open(model).Get<Template>()!.Create(set), side, middle);
 }

@@ -8,18 +8,35 @@ static class Ink
     public static SKColor Of(uint rgb, int alpha = 255) => new((byte)(rgb >> 16), (byte)(rgb >> 8), (byte)rgb, (byte)alpha);
 
     /// <summary>The same colour with less light.</summary>
-    public static SKColor Dark(uint rgb, float share) => new((byte)((rgb >> 16 & 255) * share), (byte)((rgb >> 8 & 255) * share), (byte)((rgb & 255) * share));
+    public static SKColor Dark(uint rgb, float share) =>
+        new((byte)((rgb >> 16 & 255) * share), (byte)((rgb >> 8 & 255) * share), (byte)((rgb & 255) * share));
 
     public static SKPaint Fill(SKColor color) => new() { Color = color, IsAntialias = true };
+
     public static SKPaint Stroke(SKColor color, float width) =>
-        new() { Color = color, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        new()
+        {
+            Color = color,
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
 
     /// <summary>From one colour at the first place to the other at the second, straight on beyond.</summary>
-    public static SKPaint Fade(SKPoint from, SKPoint to, params (float At, SKColor Color)[] stops) => new()
-    {
-        IsAntialias = true,
-        Shader = SKShader.CreateLinearGradient(from, to, [.. stops.Select(static s => s.Color)], [.. stops.Select(static s => s.At)], SKShaderTileMode.Clamp),
-    };
+    public static SKPaint Fade(SKPoint from, SKPoint to, params (float At, SKColor Color)[] stops) =>
+        new()
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(
+                from,
+                to,
+                [.. stops.Select(static s => s.Color)],
+                [.. stops.Select(static s => s.At)],
+                SKShaderTileMode.Clamp
+            ),
+        };
 
     /// <summary>A shape in the words of vector pictures: "M0,0 L10,0 Q5,9 0,0Z".</summary>
     public static SKPath Path(string shape) => SKPath.ParseSvgPathData(shape) ?? throw new FormatException($"No path: {shape}");
@@ -41,7 +58,14 @@ static class Ink
     /// <summary>An oval that thins out towards its edge.</summary>
     public static void Glow(this SKCanvas canvas, SKColor color, float x, float y, float wide, float high)
     {
-        using var shader = SKShader.CreateRadialGradient(default, 1, [color, color.WithAlpha(0)], [0.3f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(wide, high, x, y));
+        using var shader = SKShader.CreateRadialGradient(
+            default,
+            1,
+            [color, color.WithAlpha(0)],
+            [0.3f, 1],
+            SKShaderTileMode.Clamp,
+            SKMatrix.CreateScaleTranslation(wide, high, x, y)
+        );
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawOval(x, y, wide, high, paint);
     }

@@ -8,7 +8,9 @@ sealed class Sheet : IDisposable
     readonly int _size;
     readonly SKCanvas _canvas;
     readonly Dictionary<uint, Patch> _plain = [];
-    int _x, _y, _row;
+    int _x,
+        _y,
+        _row;
 
     public SKBitmap Picture { get; }
 
@@ -29,7 +31,8 @@ sealed class Sheet : IDisposable
             _y += _row;
             _row = 0;
         }
-        if (_y + height > _size) throw new InvalidOperationException($"The sheet of {_size} pixels is full.");
+        if (_y + height > _size)
+            throw new InvalidOperationException($"The sheet of {_size} pixels is full.");
         _canvas.Save();
         _canvas.ClipRect(new(_x, _y, _x + width, _y + height));
         _canvas.Translate(_x, _y);

@@ -17,8 +17,16 @@ sealed class Negative(Func<SKBitmap> take)
     public byte[] Print(string id, int width, int height, SKRect? of = null)
     {
         using var picture = SKBitmap.Decode(_picture.Value);
-        if (of is null && (picture.Width, picture.Height) == (width, height)) return new BundleWriter().Texture(id, _picture.Value).ToArray();
-        var from = of is { } share ? SKRect.Create(share.Left * picture.Width, share.Top * picture.Height, share.Width * picture.Width, share.Height * picture.Height) : SKRect.Create(picture.Width, picture.Height);
+        if (of is null && (picture.Width, picture.Height) == (width, height))
+            return new BundleWriter().Texture(id, _picture.Value).ToArray();
+        var from = of is { } share
+            ? SKRect.Create(
+                share.Left * picture.Width,
+                share.Top * picture.Height,
+                share.Width * picture.Width,
+                share.Height * picture.Height
+            )
+            : SKRect.Create(picture.Width, picture.Height);
         var scale = MathF.Min(from.Width / width, from.Height / height);
         var part = SKRect.Create(from.MidX - width * scale / 2, from.MidY - height * scale / 2, width * scale, height * scale);
         using var print = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, picture.AlphaType));

@@ -6,7 +6,8 @@ namespace Velto.Content;
 /// <summary>Writes what happens in a scene as the commands of one version of scripts. What both versions say alike is here.</summary>
 abstract class CommandWriter
 {
-    protected const float TURN = 0.3f, BETWEEN_MOTIONS = 1.1f;
+    protected const float TURN = 0.3f,
+        BETWEEN_MOTIONS = 1.1f;
     const float LETTERS_PER_LIP = 9;
 
     // Our ground lies at 0, and the player lowers every stage.
@@ -33,13 +34,22 @@ abstract class CommandWriter
     {
         Delay = 0;
         _label = Version == DtoVer.VER_0 ? label : null;
-        Steps.Add(new() { ignoreTap = !waits, label = Version == DtoVer.VER_0 ? null : label, stepIndex = Steps.Count });
+        Steps.Add(
+            new()
+            {
+                ignoreTap = !waits,
+                label = Version == DtoVer.VER_0 ? null : label,
+                stepIndex = Steps.Count,
+            }
+        );
     }
 
     protected ADV3dCommandData Add(Kind named, Command3dType numbered, ADV3dCommandData command)
     {
-        if (Version == DtoVer.VER_0) command.type = $"{named}";
-        else command.command3dType = (int)numbered;
+        if (Version == DtoVer.VER_0)
+            command.type = $"{named}";
+        else
+            command.command3dType = (int)numbered;
         command.delay += Delay;
         command.label = _label ?? "";
         _label = null;
@@ -49,21 +59,41 @@ abstract class CommandWriter
 
     public void Narrate(string text, bool isCentred)
     {
-        if (isCentred) ClearBalloon();
+        if (isCentred)
+            ClearBalloon();
         Add(Kind.NARRATION, Command3dType.NARRATION, new() { flg1 = !isCentred, talkText = text });
     }
 
     public void Ask(string[] texts, string[] labels)
     {
         ClearBalloon();
-        Add(Kind.SELECT, Command3dType.SELECT, new() { selectionCount = texts.Length, selectionTexts = texts, selectionLabelArray = labels });
+        Add(
+            Kind.SELECT,
+            Command3dType.SELECT,
+            new()
+            {
+                selectionCount = texts.Length,
+                selectionTexts = texts,
+                selectionLabelArray = labels,
+            }
+        );
     }
 
     public void Jump(string label) => Add(Kind.GOTO, Command3dType.GOTO, new() { gotoLabel = label });
 
     public void Pause(float seconds) => Add(Kind.DELAY, Command3dType.DELAY, new() { delay = seconds });
 
-    public void Title(string id) => Add(Kind.TITLE, Command3dType.TITLE, new() { stringValue1 = id, duration1 = 0.8f, floatValue1 = 0.4f });
+    public void Title(string id) =>
+        Add(
+            Kind.TITLE,
+            Command3dType.TITLE,
+            new()
+            {
+                stringValue1 = id,
+                duration1 = 0.8f,
+                floatValue1 = 0.4f,
+            }
+        );
 
     /// <param name="id">None takes it away.</param>
     public void Picture(string id) => Add(Kind.IMAGE, Command3dType.IMAGE, new() { stringValue1 = id, flg1 = id != "" });
@@ -71,16 +101,29 @@ abstract class CommandWriter
     public void Display(DisplayEffect effect, float seconds)
     {
         var command = Add(Kind.DISPLAY_EFFECT, Command3dType.DISPLAY_EFFECT, new() { displayEffect = $"{effect}", duration1 = seconds });
-        if (effect != DisplayEffect.ENCOUNT) return;
+        if (effect != DisplayEffect.ENCOUNT)
+            return;
         _cover = Color.White;
-        command.floatValue1 = 0.6f;             // width
-        command.floatValue2 = 5;                // strength
-        command.floatValue3 = seconds * 0.6f;   // until it brightens
+        command.floatValue1 = 0.6f; // width
+        command.floatValue2 = 5; // strength
+        command.floatValue3 = seconds * 0.6f; // until it brightens
         command.floatValue4 = seconds * 0.8f;
     }
 
     public void Sound(ADV3dDefine.AudioType type, string id, bool plays, bool loops) =>
-        Add(Kind.AUDIO, Command3dType.AUDIO, new() { audioType = $"{type}", audioId = id, flg1 = !plays && Version == DtoVer.VER_0, flg2 = plays && Version != DtoVer.VER_0, flg3 = !plays, flg4 = loops });
+        Add(
+            Kind.AUDIO,
+            Command3dType.AUDIO,
+            new()
+            {
+                audioType = $"{type}",
+                audioId = id,
+                flg1 = !plays && Version == DtoVer.VER_0,
+                flg2 = plays && Version != DtoVer.VER_0,
+                flg3 = !plays,
+                flg4 = loops,
+            }
+        );
 
     /// <param name="colour">None clears the screen.</param>
     public virtual void Fade(Color? colour, float seconds)
@@ -90,29 +133,58 @@ abstract class CommandWriter
         Add(Kind.FADE2, Command3dType.FADE, new() { color1 = _cover, duration1 = seconds });
     }
 
-    protected void Expression(Actor actor) => Add(Kind.CHANGE_FACE, Command3dType.CHANGE_FACE, new() { charaId = actor.Id, faceId = $"{actor.Face}" });
+    protected void Expression(Actor actor) =>
+        Add(Kind.CHANGE_FACE, Command3dType.CHANGE_FACE, new() { charaId = actor.Id, faceId = $"{actor.Face}" });
 
     /// <summary>Without a voice the mouth moves for as long as the letters come, and not at all for dots.</summary>
     protected void Lips(Actor speaker, Manner manner, string text)
     {
         var letters = text.Count(char.IsLetter);
         if (manner.Voice == "")
-            Add(Kind.SYNC_LIP, Command3dType.SYNC_LIP, new() { charaId = speaker.Id, mouthId = $"{speaker.Mouth}", syncLipType = $"{speaker.Lips}", isSyncLip = letters > 0, pattern1 = (int)MathF.Ceiling(letters / LETTERS_PER_LIP) + 1 });
+            Add(
+                Kind.SYNC_LIP,
+                Command3dType.SYNC_LIP,
+                new()
+                {
+                    charaId = speaker.Id,
+                    mouthId = $"{speaker.Mouth}",
+                    syncLipType = $"{speaker.Lips}",
+                    isSyncLip = letters > 0,
+                    pattern1 = (int)MathF.Ceiling(letters / LETTERS_PER_LIP) + 1,
+                }
+            );
     }
 
     protected static ADV3dCommandData Line(Actor speaker, Manner manner, string text)
     {
-        var line = new ADV3dCommandData { charaId = speaker.Id, talkText = text, mouthId = $"{speaker.Mouth}", syncLipType = $"{speaker.Lips}", audioId = manner.Voice };
-        if (manner.Loudness >= Manner.Voicing.Loud) line.balloonType = nameof(BalloonType.ANGRY);
-        if (manner.Loudness == Manner.Voicing.Shout) line.textSize = nameof(TextSize.LARGE);
-        if (manner.Loudness == Manner.Voicing.Whisper) line.textSize = line.textColor = nameof(TextSize.SMALL);
+        var line = new ADV3dCommandData
+        {
+            charaId = speaker.Id,
+            talkText = text,
+            mouthId = $"{speaker.Mouth}",
+            syncLipType = $"{speaker.Lips}",
+            audioId = manner.Voice,
+        };
+        if (manner.Loudness >= Manner.Voicing.Loud)
+            line.balloonType = nameof(BalloonType.ANGRY);
+        if (manner.Loudness == Manner.Voicing.Shout)
+            line.textSize = nameof(TextSize.LARGE);
+        if (manner.Loudness == Manner.Voicing.Whisper)
+            line.textSize = line.textColor = nameof(TextSize.SMALL);
         return line;
     }
 
     /// <summary>A figure is built once, at its first placing: a weapon that it gets later must be named there too.</summary>
     protected ADV3dCommandData Placing(Actor actor)
     {
-        var placing = new ADV3dCommandData { charaId = actor.Id, pos1 = PlaceOf(actor), angle1 = AngleOf(actor.Yaw), charaSize = $"{actor.Size}", isShow = false };
+        var placing = new ADV3dCommandData
+        {
+            charaId = actor.Id,
+            pos1 = PlaceOf(actor),
+            angle1 = AngleOf(actor.Yaw),
+            charaSize = $"{actor.Size}",
+            isShow = false,
+        };
         _placings.Add((actor, placing));
         foreach (var (placed, command) in _placings)
         {
@@ -123,7 +195,14 @@ abstract class CommandWriter
     }
 
     protected static ADV3dCommandData EffectAt(EffectTypeV1 effect, Vector3 place, float seconds) =>
-        new() { pattern1 = (int)effect, pos1 = place, color1 = Color.White, floatValue2 = seconds, floatValue3 = seconds > 0 ? EFFECT_FADEOUT_DEFAULT_SPEED : 0 };
+        new()
+        {
+            pattern1 = (int)effect,
+            pos1 = place,
+            color1 = Color.White,
+            floatValue2 = seconds,
+            floatValue3 = seconds > 0 ? EFFECT_FADEOUT_DEFAULT_SPEED : 0,
+        };
 
     protected virtual Vector3 PlaceOf(Actor actor) => actor.Place;
 

@@ -8,7 +8,14 @@ static class DebugLists
             Of("adv_story_jsonlist", StoryScript.In(GameDataFolder.Of("stories"))),
             Of(
                 "Debug/stages",
-                Places.Items().Concat(Arenas.Items()).Select(static item => item.Path).Where(static path => path.StartsWith("stage_battle_", StringComparison.Ordinal) && path.EndsWith("_M00", StringComparison.Ordinal)).Order(StringComparer.Ordinal)
+                Places
+                    .Items()
+                    .Concat(Arenas.Items())
+                    .Select(static item => item.Path)
+                    .Where(static path =>
+                        path.StartsWith("stage_battle_", StringComparison.Ordinal) && path.EndsWith("_M00", StringComparison.Ordinal)
+                    )
+                    .Order(StringComparer.Ordinal)
             ),
         ];
 

@@ -24,18 +24,23 @@ sealed class DirectionWords(string text)
     /// <summary>"in 1.5", when it stands there.</summary>
     public float NumberAfter(string word, float otherwise) => Takes(word) ? Number() : otherwise;
 
-    public T OneOf<T>() where T : struct, Enum => OneOf<T>(Next());
+    public T OneOf<T>()
+        where T : struct, Enum => OneOf<T>(Next());
 
     public void End()
     {
-        if (!IsAtEnd) throw new FormatException($"'{string.Join(' ', _words[_at..])}' is too much");
+        if (!IsAtEnd)
+            throw new FormatException($"'{string.Join(' ', _words[_at..])}' is too much");
     }
 
-    public static float Number(string word) => float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{word}' is no number");
+    public static float Number(string word) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"'{word}' is no number");
 
     /// <summary>Writers spell all members in small letters.</summary>
-    public static T? Find<T>(string word) where T : struct, Enum => Enum.GetValues<T>().Cast<T?>().FirstOrDefault(member => $"{member}".ToLowerInvariant() == word);
+    public static T? Find<T>(string word)
+        where T : struct, Enum => Enum.GetValues<T>().Cast<T?>().FirstOrDefault(member => $"{member}".ToLowerInvariant() == word);
 
-    public static T OneOf<T>(string word) where T : struct, Enum =>
+    public static T OneOf<T>(string word)
+        where T : struct, Enum =>
         Find<T>(word) ?? throw new FormatException($"'{word}' is none of: {string.Join(", ", Enum.GetNames<T>()).ToLowerInvariant()}");
 }

@@ -3,10 +3,17 @@ namespace Velto.Content;
 /// <summary>Knows where everybody stands, and finds the camera for each line: the speaker large and unhidden, else the view that the writer holds.</summary>
 sealed class Director
 {
-    const float GLIDE = 0.45f, WIDEST_GLIDE = 70, MEDIUM = 2.5f, CLOSE = 1.8f, NEAREST_WIDE = 4, FARTHEST_SPEAKER = 4.2f, FROM_ABOVE = 0.2f;
+    const float GLIDE = 0.45f,
+        WIDEST_GLIDE = 70,
+        MEDIUM = 2.5f,
+        CLOSE = 1.8f,
+        NEAREST_WIDE = 4,
+        FARTHEST_SPEAKER = 4.2f,
+        FROM_ABOVE = 0.2f;
 
     // Shares of half the picture. The balloon covers all below -0.45.
-    const float HEAD_UP = 0.34f, LEAN = 0.16f;
+    const float HEAD_UP = 0.34f,
+        LEAN = 0.16f;
 
     // Degrees away from the best side, in the order in which they are tried.
     static readonly float[] Detours = [0, 12, -12, 24, -24, 38, -38, 55, -55];
@@ -24,7 +31,8 @@ sealed class Director
     public List<Actor> ClearStage()
     {
         List<Actor> left = [.. Seen];
-        foreach (var actor in _cast.Values) actor.Exit();
+        foreach (var actor in _cast.Values)
+            actor.Exit();
         _held = null;
         _camera = null;
         return left;
@@ -45,7 +53,11 @@ sealed class Director
 
     public CameraMove HoldClose(Actor actor, float seconds) => Hold(() => Portrait(actor, CLOSE), seconds) with { CloseTo = actor };
 
-    public CameraMove HoldFeet(Actor actor, float seconds) => Hold(new Framing((_camera ?? Wide()).Eye, actor.Place), seconds) with { FeetOf = actor };
+    public CameraMove HoldFeet(Actor actor, float seconds) =>
+        Hold(new Framing((_camera ?? Wide()).Eye, actor.Place), seconds) with
+        {
+            FeetOf = actor,
+        };
 
     public CameraMove Hold(Framing framing, float seconds) => Hold(() => framing, seconds);
 
@@ -70,8 +82,10 @@ sealed class Director
             return null;
         }
         var framing = _held is not null && Shows(Scene, speaker) ? Scene : Portrait(speaker, MEDIUM);
-        if (fromAbove) framing = framing with { Eye = framing.Eye + Vector3.UnitY * FROM_ABOVE * Vector3.Distance(framing.Eye, speaker.Head) };
-        if (Hider(framing, speaker) is { } hider) complain($"{hider.Name} hides {speaker.Name}");
+        if (fromAbove)
+            framing = framing with { Eye = framing.Eye + Vector3.UnitY * FROM_ABOVE * Vector3.Distance(framing.Eye, speaker.Head) };
+        if (Hider(framing, speaker) is { } hider)
+            complain($"{hider.Name} hides {speaker.Name}");
         return GoTo(framing);
     }
 
@@ -79,7 +93,8 @@ sealed class Director
 
     CameraMove? GoTo(Framing framing)
     {
-        if (framing == _camera && !_mayBeElsewhere) return null;
+        if (framing == _camera && !_mayBeElsewhere)
+            return null;
         // On its way to the other side it would fly through people.
         var glides = _camera is { } before && MathF.Abs(float.Ieee754Remainder(framing.Bearing - before.Bearing, 360)) < WIDEST_GLIDE;
         _camera = framing;
@@ -93,8 +108,10 @@ sealed class Director
     Framing Wide()
     {
         Actor[] group = [.. Seen.Where(static actor => !actor.IsPassing)];
-        if (group.Length == 0) return new(new(0, 1.6f, 6), new(0, 1.2f, 0));
-        var middle = (group.Min(static actor => actor.Place.X - actor.Radius) + group.Max(static actor => actor.Place.X + actor.Radius)) / 2;
+        if (group.Length == 0)
+            return new(new(0, 1.6f, 6), new(0, 1.2f, 0));
+        var middle =
+            (group.Min(static actor => actor.Place.X - actor.Radius) + group.Max(static actor => actor.Place.X + actor.Radius)) / 2;
         var z = group.Max(actor =>
         {
             var forWidth = (MathF.Abs(actor.Place.X - middle) + actor.Radius + 0.1f) / Framing.Across;
@@ -110,18 +127,25 @@ sealed class Director
         var best = yaw - MathF.CopySign(MathF.Min(MathF.Abs(yaw) / 2, 25), yaw);
         distance *= MathF.Sqrt(actor.Standing / 1.5f);
         Framing[] views = [.. Detours.Select(detour => From(best + detour))];
-        return views.FirstOrDefault(view => Hider(view, actor) is null && !IsCrowded(view, actor), views.FirstOrDefault(view => Hider(view, actor) is null, views[0]));
+        return views.FirstOrDefault(
+            view => Hider(view, actor) is null && !IsCrowded(view, actor),
+            views.FirstOrDefault(view => Hider(view, actor) is null, views[0])
+        );
 
         Framing From(float bearing)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(MathF.Round(bearing)));
             var room = Math.Clamp(-actor.Place.X, -1, 1) * LEAN * Framing.Across * distance;
-            return new(actor.Head + new Vector3(sin, 0.02f, cos) * distance, actor.Head + new Vector3(room, -HEAD_UP * Framing.Up * distance, 0));
+            return new(
+                actor.Head + new Vector3(sin, 0.02f, cos) * distance,
+                actor.Head + new Vector3(room, -HEAD_UP * Framing.Up * distance, 0)
+            );
         }
     }
 
     bool Shows(Framing framing, Actor actor) =>
-        framing.Project(actor.Head) is { X: > -0.62f and < 0.62f, Y: > -0.25f and < 0.7f, Z: > 1 and < FARTHEST_SPEAKER } && Hider(framing, actor) is null;
+        framing.Project(actor.Head) is { X: > -0.62f and < 0.62f, Y: > -0.25f and < 0.7f, Z: > 1 and < FARTHEST_SPEAKER }
+        && Hider(framing, actor) is null;
 
     /// <summary>Whoever stands before the face or the chest.</summary>
     Actor? Hider(Framing framing, Actor actor) => Before(framing, actor, lowest: 0.3f, margin: 0.17f);
@@ -136,7 +160,10 @@ sealed class Director
         {
             var place = (other.Place - framing.Eye) with { Y = 0 };
             var share = Vector3.Dot(place, way) / way.LengthSquared();
-            return other != actor && share is > -0.1f and < 0.95f && other.Height > actor.Head.Y - lowest && Vector3.Distance(place, way * share) < other.Radius + margin * MathF.Max(share, 0.5f);
+            return other != actor
+                && share is > -0.1f and < 0.95f
+                && other.Height > actor.Head.Y - lowest
+                && Vector3.Distance(place, way * share) < other.Radius + margin * MathF.Max(share, 0.5f);
         });
     }
 }

@@ -4,7 +4,8 @@ namespace Velto.Content;
 readonly record struct Framing(Vector3 Eye, Vector3 At)
 {
     /// <summary>Half of what is seen at a distance of 1.</summary>
-    public static readonly float Up = MathF.Tan(float.DegreesToRadians(ADV3dCameraManager.FIELD_OF_VIEW / 2)), Across = Up * Screen.Size.X / Screen.Size.Y;
+    public static readonly float Up = MathF.Tan(float.DegreesToRadians(ADV3dCameraManager.FIELD_OF_VIEW / 2)),
+        Across = Up * Screen.Size.X / Screen.Size.Y;
 
     /// <summary>Degrees around what it looks at; 0 is from the front.</summary>
     public float Bearing => float.RadiansToDegrees(MathF.Atan2(Eye.X - At.X, Eye.Z - At.Z));

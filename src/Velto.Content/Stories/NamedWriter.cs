@@ -11,7 +11,8 @@ class NamedWriter : CommandWriter
 
     public override DtoVer Version => DtoVer.VER_0;
 
-    protected virtual (Kind Begin, Kind Change, Kind Place, Kind Move, Kind Turn) Kinds => (Kind.INIT_3D, Kind.CHANGE_BG, Kind.PLACE_CHARA, Kind.MOVE_CHARA, Kind.ROTATE_CHARA);
+    protected virtual (Kind Begin, Kind Change, Kind Place, Kind Move, Kind Turn) Kinds =>
+        (Kind.INIT_3D, Kind.CHANGE_BG, Kind.PLACE_CHARA, Kind.MOVE_CHARA, Kind.ROTATE_CHARA);
 
     protected ADV3dCommandData Add(Kind kind, ADV3dCommandData command) => Add(kind, default, command);
 
@@ -19,8 +20,18 @@ class NamedWriter : CommandWriter
 
     public override void Stage(string id, float turn)
     {
-        if (_hasBegun) Add(Kinds.Change, new() { bgId = id });
-        else Add(Kinds.Begin, new() { bgId = id, pos2 = OnTheGround, angle2 = new Vector3(0, turn, 0) });
+        if (_hasBegun)
+            Add(Kinds.Change, new() { bgId = id });
+        else
+            Add(
+                Kinds.Begin,
+                new()
+                {
+                    bgId = id,
+                    pos2 = OnTheGround,
+                    angle2 = new Vector3(0, turn, 0),
+                }
+            );
         _hasBegun = true;
     }
 
@@ -28,7 +39,8 @@ class NamedWriter : CommandWriter
     public override void Fade(Color? colour, float seconds)
     {
         base.Fade(colour, seconds);
-        if (colour is null) return;
+        if (colour is null)
+            return;
         var fade = Steps[^1].commands[^1];
         fade.type = nameof(Kind.FADE);
         fade.delay /= 2;
@@ -36,12 +48,38 @@ class NamedWriter : CommandWriter
 
     public override void Camera(CameraMove move)
     {
-        if (move.CloseTo is { } actor) Add(Kind.ARROUND_CHARA_CAMERA, Around(actor, move, new()));
-        else if (move.FeetOf is { } owner) Add(Kind.LOOK_AT_CHARA_ID, new() { charaId = owner.Id, duration1 = move.Seconds, ease = SOFT });
+        if (move.CloseTo is { } actor)
+            Add(Kind.ARROUND_CHARA_CAMERA, Around(actor, move, new()));
+        else if (move.FeetOf is { } owner)
+            Add(
+                Kind.LOOK_AT_CHARA_ID,
+                new()
+                {
+                    charaId = owner.Id,
+                    duration1 = move.Seconds,
+                    ease = SOFT,
+                }
+            );
         else
         {
-            Add(Kind.MOVE_CAMERA, new() { pos1 = move.To.Eye, duration1 = move.Seconds, ease = SOFT });
-            Add(Kind.LOOK_AT_POSITION, new() { pos1 = move.To.At, duration1 = move.Seconds, ease = SOFT });
+            Add(
+                Kind.MOVE_CAMERA,
+                new()
+                {
+                    pos1 = move.To.Eye,
+                    duration1 = move.Seconds,
+                    ease = SOFT,
+                }
+            );
+            Add(
+                Kind.LOOK_AT_POSITION,
+                new()
+                {
+                    pos1 = move.To.At,
+                    duration1 = move.Seconds,
+                    ease = SOFT,
+                }
+            );
         }
     }
 
@@ -67,7 +105,8 @@ class NamedWriter : CommandWriter
         var line = Line(speaker, manner, text);
         if (manner is { Face: null, Motions: [], Mark: ADV3dDefine.MampType.NONE })
         {
-            if (camera is { } move) Camera(move);
+            if (camera is { } move)
+                Camera(move);
             Add(Kind.TALK, line).flg4 = speaker.IsBeast;
         }
         else
@@ -95,44 +134,116 @@ class NamedWriter : CommandWriter
     public override void Act(Actor actor, Manner manner, bool isBrief)
     {
         Motions(actor, manner, first: 0, isBrief);
-        if (manner.Face is not null) Expression(actor);
-        if (manner.Mark != ADV3dDefine.MampType.NONE) Add(Kind.MAMP, new() { charaId = actor.Id, mampType = $"{manner.Mark}", pos3 = actor.MarkOffset, flg6 = true });
+        if (manner.Face is not null)
+            Expression(actor);
+        if (manner.Mark != ADV3dDefine.MampType.NONE)
+            Add(
+                Kind.MAMP,
+                new()
+                {
+                    charaId = actor.Id,
+                    mampType = $"{manner.Mark}",
+                    pos3 = actor.MarkOffset,
+                    flg6 = true,
+                }
+            );
     }
 
     void Motions(Actor actor, Manner manner, int first, bool isBrief)
     {
         for (var i = first; i < manner.Motions.Length; i++)
-            Add(Kind.ANIMATION_CHARA, new() { charaId = actor.Id, charaAnimationId = NameOf(manner.Motions[i], actor), faceId = $"{actor.Face}", delay = i * BETWEEN_MOTIONS, flg1 = isBrief && !manner.Lasts });
+            Add(
+                Kind.ANIMATION_CHARA,
+                new()
+                {
+                    charaId = actor.Id,
+                    charaAnimationId = NameOf(manner.Motions[i], actor),
+                    faceId = $"{actor.Face}",
+                    delay = i * BETWEEN_MOTIONS,
+                    flg1 = isBrief && !manner.Lasts,
+                }
+            );
     }
 
-    static string NameOf(string motion, Actor actor) => (actor.IsBeast && motion is not ("keep" or "end") ? ADV3dDefine.MOTION_BEAST_PREFIX : "") + motion.ToUpperInvariant();
+    static string NameOf(string motion, Actor actor) =>
+        (actor.IsBeast && motion is not ("keep" or "end") ? ADV3dDefine.MOTION_BEAST_PREFIX : "") + motion.ToUpperInvariant();
 
     public override void Place(Actor actor, bool returns)
     {
         Add(Kinds.Place, Placing(actor)).charaAnimationId = returns ? ADV3dDefine.END : ADV3dDefine.KEEP;
-        if (!actor.IsSeen) Show(actor);
+        if (!actor.IsSeen)
+            Show(actor);
     }
 
     public override void Move(Actor actor, Walk walk)
     {
-        Add(Kinds.Move, new() { charaId = actor.Id, moveType = $"{walk.Gait}", pos1 = PlaceOf(actor), duration1 = walk.Seconds, flg1 = true, floatValue1 = -1 });
-        if (actor.Yaw != walk.Heading) Add(Kinds.Turn, new() { charaId = actor.Id, angle1 = AngleOf(actor.Yaw), duration1 = TURN, delay = walk.Seconds });
+        Add(
+            Kinds.Move,
+            new()
+            {
+                charaId = actor.Id,
+                moveType = $"{walk.Gait}",
+                pos1 = PlaceOf(actor),
+                duration1 = walk.Seconds,
+                flg1 = true,
+                floatValue1 = -1,
+            }
+        );
+        if (actor.Yaw != walk.Heading)
+            Add(
+                Kinds.Turn,
+                new()
+                {
+                    charaId = actor.Id,
+                    angle1 = AngleOf(actor.Yaw),
+                    duration1 = TURN,
+                    delay = walk.Seconds,
+                }
+            );
     }
 
-    public override void Turn(Actor actor, float seconds) => Add(Kinds.Turn, new() { charaId = actor.Id, angle1 = AngleOf(actor.Yaw), duration1 = seconds });
+    public override void Turn(Actor actor, float seconds) =>
+        Add(
+            Kinds.Turn,
+            new()
+            {
+                charaId = actor.Id,
+                angle1 = AngleOf(actor.Yaw),
+                duration1 = seconds,
+            }
+        );
 
     public override void Show(Actor actor) => Add(actor.IsSeen ? Kind.SHOW_CHARA : Kind.HIDE_CHARA, new() { charaId = actor.Id });
 
-    public override void Vanish(Actor actor) => Add(Kind.HIDE_CHARA, new() { charaId = actor.Id, charaSize = $"{actor.Size}", flg1 = true });
+    public override void Vanish(Actor actor) =>
+        Add(
+            Kind.HIDE_CHARA,
+            new()
+            {
+                charaId = actor.Id,
+                charaSize = $"{actor.Size}",
+                flg1 = true,
+            }
+        );
 
-    public override void Weapon(Actor actor, bool isSeen) => Add(actor.IsArmed ? Kind.SHOW_WEAPON : Kind.HIDE_WEAPON, new() { charaId = actor.Id, flg1 = isSeen, flg10 = isSeen });
+    public override void Weapon(Actor actor, bool isSeen) =>
+        Add(
+            actor.IsArmed ? Kind.SHOW_WEAPON : Kind.HIDE_WEAPON,
+            new()
+            {
+                charaId = actor.Id,
+                flg1 = isSeen,
+                flg10 = isSeen,
+            }
+        );
 
     // Those that this version has no name for are played by their id.
     public override void Effect(EffectTypeV1 effect, Vector3 place, float seconds)
     {
         var command = EffectAt(effect, place, seconds);
         command.stringValue1 = ADV3dUtil.ResolveEffectKey(effect)!;
-        var name = Enum.GetNames<ADV3dDefine.Effect>().FirstOrDefault(name => ABInfoResolver.GetADVCommandEffectName(name) == command.stringValue1);
+        var name = Enum.GetNames<ADV3dDefine.Effect>()
+            .FirstOrDefault(name => ABInfoResolver.GetADVCommandEffectName(name) == command.stringValue1);
         command.effect = name ?? command.effect;
         Add(name is null ? Kind.EFFECT2 : Kind.EFFECT, command);
     }

@@ -13,17 +13,37 @@ sealed class NumberedWriter : CommandWriter
 
     public override void Stage(string id, float turn)
     {
-        if (!_hasBegun) Add(INIT_3D, new());
+        if (!_hasBegun)
+            Add(INIT_3D, new());
         _hasBegun = true;
-        Add(BG, new() { bgId = id, pos1 = OnTheGround, angle1 = AngleOf(turn) });
+        Add(
+            BG,
+            new()
+            {
+                bgId = id,
+                pos1 = OnTheGround,
+                angle1 = AngleOf(turn),
+            }
+        );
     }
 
     public override void Camera(CameraMove move) =>
-        Add(CAMERA_SET, new() { pos1 = move.To.Eye, pos2 = move.To.At, duration1 = move.Seconds, pattern1 = (int)Ease.InOutSine, pattern2 = (int)Ease.InOutSine });
+        Add(
+            CAMERA_SET,
+            new()
+            {
+                pos1 = move.To.Eye,
+                pos2 = move.To.At,
+                duration1 = move.Seconds,
+                pattern1 = (int)Ease.InOutSine,
+                pattern2 = (int)Ease.InOutSine,
+            }
+        );
 
     public override void Say(Actor speaker, Manner manner, string text, CameraMove? camera)
     {
-        if (camera is { } move) Camera(move);
+        if (camera is { } move)
+            Camera(move);
         Act(speaker, manner, isBrief: true);
         Add(TALK_SET, Line(speaker, manner, text)).flg1 = !speaker.IsBeast;
         Lips(speaker, manner, text);
@@ -31,28 +51,58 @@ sealed class NumberedWriter : CommandWriter
 
     public override void Act(Actor actor, Manner manner, bool isBrief)
     {
-        if (manner.Face is not null) Expression(actor);
-        if (manner.Motions is [var only]) Add(ANIMATION_CHARA, Motion(actor, only, 0)).flg1 = isBrief && !manner.Lasts;
+        if (manner.Face is not null)
+            Expression(actor);
+        if (manner.Motions is [var only])
+            Add(ANIMATION_CHARA, Motion(actor, only, 0)).flg1 = isBrief && !manner.Lasts;
         else if (manner.Motions is [_, ..] several)
         {
-            Add(SEQ_ANIMATION, new() { charaId = actor.Id, seqAnimation = [.. several.Select((motion, i) => Motion(actor, motion, i * BETWEEN_MOTIONS))] });
-            if (isBrief && !manner.Lasts) Add(ANIMATION_CHARA, Motion(actor, "keep", 0)).flg1 = true;      // a series doesn't end with its step by itself
+            Add(
+                SEQ_ANIMATION,
+                new() { charaId = actor.Id, seqAnimation = [.. several.Select((motion, i) => Motion(actor, motion, i * BETWEEN_MOTIONS))] }
+            );
+            if (isBrief && !manner.Lasts)
+                Add(ANIMATION_CHARA, Motion(actor, "keep", 0)).flg1 = true; // a series doesn't end with its step by itself
         }
-        if (manner.Mark != ADV3dDefine.MampType.NONE) Add(MAMP, new() { charaId = actor.Id, mampType = $"{manner.Mark}", pos1 = actor.MarkOffset, flg1 = true });
+        if (manner.Mark != ADV3dDefine.MampType.NONE)
+            Add(
+                MAMP,
+                new()
+                {
+                    charaId = actor.Id,
+                    mampType = $"{manner.Mark}",
+                    pos1 = actor.MarkOffset,
+                    flg1 = true,
+                }
+            );
     }
 
-    static ADV3dCommandData Motion(Actor actor, string motion, float delay) => new() { charaId = actor.Id, charaAnimType = Manner.NumberOf(motion, actor)!.Value, delay = delay };
+    static ADV3dCommandData Motion(Actor actor, string motion, float delay) =>
+        new()
+        {
+            charaId = actor.Id,
+            charaAnimType = Manner.NumberOf(motion, actor)!.Value,
+            delay = delay,
+        };
 
     public override void Place(Actor actor, bool returns)
     {
         Add(PLACE_CHARA, Placing(actor)).flg1 = actor.IsSeen;
-        if (!actor.IsBeast) Expression(actor);      // only a change of face lets the eyes blink
-        if (returns) Add(ANIMATION_CHARA, Motion(actor, "end", 0));
+        if (!actor.IsBeast)
+            Expression(actor); // only a change of face lets the eyes blink
+        if (returns)
+            Add(ANIMATION_CHARA, Motion(actor, "end", 0));
     }
 
     public override void Move(Actor actor, Walk walk)
     {
-        var move = new ADV3dCommandData { charaId = actor.Id, moveType = $"{walk.Gait}", pos1 = actor.Place, angle1 = AngleOf(actor.Yaw) };
+        var move = new ADV3dCommandData
+        {
+            charaId = actor.Id,
+            moveType = $"{walk.Gait}",
+            pos1 = actor.Place,
+            angle1 = AngleOf(actor.Yaw),
+        };
         if (walk.Way != Walk.Aim.Off && actor.Yaw == walk.Heading)
         {
             move.duration1 = walk.Seconds;
@@ -64,7 +114,17 @@ sealed class NumberedWriter : CommandWriter
         Add(walk.Way == Walk.Aim.Off ? LOOKAT_AND_MOVE : MOVE_TO_ROTATE, move);
     }
 
-    public override void Turn(Actor actor, float seconds) => Add(MOVE_CHARA, new() { charaId = actor.Id, pos1 = actor.Place, angle1 = AngleOf(actor.Yaw), duration1 = seconds });
+    public override void Turn(Actor actor, float seconds) =>
+        Add(
+            MOVE_CHARA,
+            new()
+            {
+                charaId = actor.Id,
+                pos1 = actor.Place,
+                angle1 = AngleOf(actor.Yaw),
+                duration1 = seconds,
+            }
+        );
 
     public override void Show(Actor actor) => Add(ENABLE_CHARA, new() { charaId = actor.Id, flg1 = actor.IsSeen });
 
@@ -74,7 +134,17 @@ sealed class NumberedWriter : CommandWriter
         Effect(EffectTypeV1.WARP_00, actor.Place, 1);
     }
 
-    public override void Weapon(Actor actor, bool isSeen) => Add(SHOW_WEAPON, new() { charaId = actor.Id, flg1 = actor.IsArmed, flg2 = isSeen, flg3 = isSeen });
+    public override void Weapon(Actor actor, bool isSeen) =>
+        Add(
+            SHOW_WEAPON,
+            new()
+            {
+                charaId = actor.Id,
+                flg1 = actor.IsArmed,
+                flg2 = isSeen,
+                flg3 = isSeen,
+            }
+        );
 
     public override void Effect(EffectTypeV1 effect, Vector3 place, float seconds)
     {

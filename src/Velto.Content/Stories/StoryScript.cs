@@ -9,7 +9,10 @@ namespace Velto.Content;
 public sealed partial class StoryScript
 {
     const string ENDING = ".story";
-    const int LONGEST_LINE = 100, LONGEST_SHOUT = 40, LONGEST_CENTRED = 38, MOST_CHOICES = 4;
+    const int LONGEST_LINE = 100,
+        LONGEST_SHOUT = 40,
+        LONGEST_CENTRED = 38,
+        MOST_CHOICES = 4;
     const string Who = @"^(?<who>[A-Z][A-Z0-9'-]*( [A-Z0-9'-]+)*)\s*(\[(?<how>[^\]]*)\])?";
 
     readonly Func<string, string>? _other;
@@ -18,7 +21,8 @@ public sealed partial class StoryScript
     readonly List<(string Label, int Step, int Line)> _jumps = [];
     CommandWriter _writer = new NumberedWriter();
     string? _label;
-    int _line, _includedAt;
+    int _line,
+        _includedAt;
 
     public string Id { get; }
     public string Summary { get; private set; } = "";
@@ -40,21 +44,46 @@ public sealed partial class StoryScript
     {
         get
         {
-            var script = JsonSerializer.SerializeToNode(new ADV3dDto { id = Id, ver = _writer.Version, summary = Summary, steps = _writer.Steps }, ADV3dUtil.Json)!;
+            var script = JsonSerializer.SerializeToNode(
+                new ADV3dDto
+                {
+                    id = Id,
+                    ver = _writer.Version,
+                    summary = Summary,
+                    steps = _writer.Steps,
+                },
+                ADV3dUtil.Json
+            )!;
             var usual = JsonSerializer.SerializeToNode(new ADV3dCommandData(), ADV3dUtil.Json)!;
-            foreach (var command in script["steps"]!.AsArray().SelectMany(static step => step!["commands"]!.AsArray()).Select(static command => command!.AsObject()))
-                foreach (var (name, _) in command.Where(member => JsonNode.DeepEquals(member.Value, usual[member.Key])).ToArray())
-                    command.Remove(name);
+            foreach (
+                var command in script["steps"]!
+                    .AsArray()
+                    .SelectMany(static step => step!["commands"]!.AsArray())
+                    .Select(static command => command!.AsObject())
+            )
+            foreach (var (name, _) in command.Where(member => JsonNode.DeepEquals(member.Value, usual[member.Key])).ToArray())
+                command.Remove(name);
             return script.ToJsonString(new() { Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         }
     }
 
     /// <summary>Reads "{id}.story" from a folder. A scene may take in others whole: <c>include adv-tutorial-0</c>.</summary>
     public static StoryScript Load(string folder, string id) =>
-        new(id, File.ReadAllText(PathOf(folder, id)), other => File.Exists(PathOf(folder, other)) ? File.ReadAllText(PathOf(folder, other)) : throw new FormatException($"there is no scene '{other}'"));
+        new(
+            id,
+            File.ReadAllText(PathOf(folder, id)),
+            other =>
+                File.Exists(PathOf(folder, other))
+                    ? File.ReadAllText(PathOf(folder, other))
+                    : throw new FormatException($"there is no scene '{other}'")
+        );
 
     /// <summary>Every scene of a folder.</summary>
-    public static IEnumerable<string> In(string folder) => Directory.EnumerateFiles(folder, "*" + ENDING).Select(file => Path.GetFileNameWithoutExtension(file)!).Order(StringComparer.Ordinal);
+    public static IEnumerable<string> In(string folder) =>
+        Directory
+            .EnumerateFiles(folder, "*" + ENDING)
+            .Select(file => Path.GetFileNameWithoutExtension(file)!)
+            .Order(StringComparer.Ordinal);
 
     static string PathOf(string folder, string id) => Path.Combine(folder, id + ENDING);
 
@@ -64,10 +93,14 @@ public sealed partial class StoryScript
         _other = other;
         Read(text.Split('\n'));
         foreach (var (label, step, at) in _jumps)
-            if (!_labels.TryGetValue(label, out var target)) Faults.Add((at, $"there is no #{label}"));
-            else if (target <= step) Faults.Add((at, $"#{label} lies behind; a scene only goes forward"));
-        if (_label != null) Faults.Add((_line, $"nothing follows #{_label}"));
-        if (Summary == "") Faults.Add((1, "a scene needs a summary for those who leave it early"));
+            if (!_labels.TryGetValue(label, out var target))
+                Faults.Add((at, $"there is no #{label}"));
+            else if (target <= step)
+                Faults.Add((at, $"#{label} lies behind; a scene only goes forward"));
+        if (_label != null)
+            Faults.Add((_line, $"nothing follows #{_label}"));
+        if (Summary == "")
+            Faults.Add((1, "a scene needs a summary for those who leave it early"));
     }
 
     void Read(string[] lines)
@@ -76,7 +109,8 @@ public sealed partial class StoryScript
         {
             _line = _includedAt > 0 ? _includedAt : i + 1;
             var line = lines[i].Trim();
-            if (line.Length == 0 || line.StartsWith("//", StringComparison.Ordinal)) continue;
+            if (line.Length == 0 || line.StartsWith("//", StringComparison.Ordinal))
+                continue;
             try
             {
                 if (line[0] == '?')
@@ -85,7 +119,8 @@ public sealed partial class StoryScript
                     i += choices.Length - 1;
                     Ask(choices);
                 }
-                else Read(line);
+                else
+                    Read(line);
             }
             catch (FormatException fault)
             {
@@ -96,22 +131,32 @@ public sealed partial class StoryScript
 
     void Read(string line)
     {
-        if (After("summary:") is { } summary) Summary = Summary.Length > 0 ? Summary : summary;
-        else if (After("version:") is { } version) Choose(version);
-        else if (After("include ") is { } included) Include(included);
-        else if (After("#") is { } label) _label = label;
-        else if (After("->") is { } target) Jump(target);
-        else if (After(">") is { } directions) Direct(directions.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
-        else if (After("|") is { } centred) Narrate(centred.Split('|', StringSplitOptions.TrimEntries), isCentred: true);
-        else if (Speech.Match(line) is { Success: true } speech) Say(Cast(speech.Groups["who"].Value), speech.Groups["how"].Value, speech.Groups["text"].Value.Trim());
-        else Narrate([line], isCentred: false);
+        if (After("summary:") is { } summary)
+            Summary = Summary.Length > 0 ? Summary : summary;
+        else if (After("version:") is { } version)
+            Choose(version);
+        else if (After("include ") is { } included)
+            Include(included);
+        else if (After("#") is { } label)
+            _label = label;
+        else if (After("->") is { } target)
+            Jump(target);
+        else if (After(">") is { } directions)
+            Direct(directions.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries));
+        else if (After("|") is { } centred)
+            Narrate(centred.Split('|', StringSplitOptions.TrimEntries), isCentred: true);
+        else if (Speech.Match(line) is { Success: true } speech)
+            Say(Cast(speech.Groups["who"].Value), speech.Groups["how"].Value, speech.Groups["text"].Value.Trim());
+        else
+            Narrate([line], isCentred: false);
 
         string? After(string start) => line.StartsWith(start, StringComparison.Ordinal) ? line[start.Length..].Trim() : null;
     }
 
     void Choose(string version)
     {
-        if (_writer.Steps.Count > 1) throw new FormatException("the version comes first");
+        if (_writer.Steps.Count > 1)
+            throw new FormatException("the version comes first");
         _writer = version switch
         {
             "0" => new NamedWriter(),
@@ -124,7 +169,8 @@ public sealed partial class StoryScript
     // What is wrong in another scene is told there.
     void Include(string id)
     {
-        if (_other is null || _includedAt > 0) throw new FormatException("nothing can be included here");
+        if (_other is null || _includedAt > 0)
+            throw new FormatException("nothing can be included here");
         var lines = _other(id).Split('\n');
         var faults = Faults.Count;
         var texts = Texts.Count;
@@ -140,15 +186,18 @@ public sealed partial class StoryScript
         var label = _label;
         _label = null;
         _writer.BeginStep(waits, label);
-        if (label is null) return;
+        if (label is null)
+            return;
         _director.ForgetCamera();
-        if (!_labels.TryAdd(label, _writer.Steps.Count - 1)) throw new FormatException($"#{label} stands twice");
+        if (!_labels.TryAdd(label, _writer.Steps.Count - 1))
+            throw new FormatException($"#{label} stands twice");
     }
 
     void Note(string text, int longest)
     {
         Texts.Add((_line, text));
-        if (text.Length > longest) Faults.Add((_line, $"{text.Length} characters; {longest} fit"));
+        if (text.Length > longest)
+            Faults.Add((_line, $"{text.Length} characters; {longest} fit"));
     }
 
     void Say(Actor speaker, string how, string text)
@@ -156,7 +205,8 @@ public sealed partial class StoryScript
         BeginStep(waits: true);
         var manner = Manner.Read(how, speaker);
         Note(text, manner.Loudness == Manner.Voicing.Shout ? LONGEST_SHOUT : LONGEST_LINE);
-        if (manner.Voice != "") Uses(manner.Voice);
+        if (manner.Voice != "")
+            Uses(manner.Voice);
         manner = speaker.Takes(manner);
         _writer.Say(speaker, manner, text, _director.ShowSpeaker(speaker, manner.RaisesHead, fault => Faults.Add((_line, fault))));
     }
@@ -164,20 +214,27 @@ public sealed partial class StoryScript
     void Narrate(string[] lines, bool isCentred)
     {
         BeginStep(waits: true);
-        foreach (var line in lines) Note(line, isCentred ? LONGEST_CENTRED : LONGEST_LINE);
-        if (_director.ShowScene() is { } move) _writer.Camera(move);
+        foreach (var line in lines)
+            Note(line, isCentred ? LONGEST_CENTRED : LONGEST_LINE);
+        if (_director.ShowScene() is { } move)
+            _writer.Camera(move);
         _writer.Narrate(string.Join('\n', lines), isCentred);
     }
 
     void Ask(string[] lines)
     {
         Match[] choices = [.. lines.Select(static line => Choice.Match(line))];
-        if (!choices.All(static choice => choice.Success)) throw new FormatException("a choice is: ? \"text\" -> label");
-        if (choices.Length > MOST_CHOICES) throw new FormatException("four choices at most");
+        if (!choices.All(static choice => choice.Success))
+            throw new FormatException("a choice is: ? \"text\" -> label");
+        if (choices.Length > MOST_CHOICES)
+            throw new FormatException("four choices at most");
         BeginStep(waits: true);
-        string[] texts = [.. choices.Select(static choice => choice.Groups["text"].Value)], labels = [.. choices.Select(static choice => choice.Groups["label"].Value)];
-        foreach (var text in texts) Note(text, 2 * LONGEST_CENTRED);
-        foreach (var label in labels) LeadsTo(label);
+        string[] texts = [.. choices.Select(static choice => choice.Groups["text"].Value)],
+            labels = [.. choices.Select(static choice => choice.Groups["label"].Value)];
+        foreach (var text in texts)
+            Note(text, 2 * LONGEST_CENTRED);
+        foreach (var label in labels)
+            LeadsTo(label);
         _writer.Ask(texts, labels);
     }
 
@@ -192,7 +249,8 @@ public sealed partial class StoryScript
 
     string Uses(string asset)
     {
-        if (asset == "") throw new FormatException("which one?");
+        if (asset == "")
+            throw new FormatException("which one?");
         Assets.TryAdd(asset, _line);
         return asset;
     }
@@ -205,7 +263,12 @@ public sealed partial class StoryScript
         return _director.Actor(id, name);
     }
 
-    [GeneratedRegex(Who + @"\s*:\s*(?<text>.+)$")] private static partial Regex Speech { get; }
-    [GeneratedRegex(@"^\?\s*""(?<text>.+)""\s*->\s*(?<label>\S+)$")] private static partial Regex Choice { get; }
-    [GeneratedRegex(@"\b(DUN|FETCH|BEAST|STANDER)\b")] private static partial Regex BeastName { get; }
+    [GeneratedRegex(Who + @"\s*:\s*(?<text>.+)$")]
+    private static partial Regex Speech { get; }
+
+    [GeneratedRegex(@"^\?\s*""(?<text>.+)""\s*->\s*(?<label>\S+)$")]
+    private static partial Regex Choice { get; }
+
+    [GeneratedRegex(@"\b(DUN|FETCH|BEAST|STANDER)\b")]
+    private static partial Regex BeastName { get; }
 }

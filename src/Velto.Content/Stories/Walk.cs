@@ -4,5 +4,10 @@ namespace Velto.Content;
 /// <param name="Heading">Degrees, on the way.</param>
 readonly record struct Walk(ADV3dDefine.MoveType Gait, Walk.Aim Way, float Heading, float Seconds)
 {
-    public enum Aim { To, By, Off }
+    public enum Aim
+    {
+        To,
+        By,
+        Off,
+    }
 }

@@ -18,7 +18,10 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
 
     readonly Chance _chance = new(5);
     readonly uint[] _colours = Colours[shape.name];
-    readonly Dictionary<int, SKPoint> _places = shape.nodePositions.ToDictionary(static node => node.id, static node => At(node.pos.X, node.pos.Z));
+    readonly Dictionary<int, SKPoint> _places = shape.nodePositions.ToDictionary(
+        static node => node.id,
+        static node => At(node.pos.X, node.pos.Z)
+    );
 
     static SKPoint At(float x, float z) => new(SIZE / 2f + x * PER_UNIT, SIZE / 2f - z * PER_UNIT);
 
@@ -33,11 +36,16 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         canvas.Clear(SKColors.Transparent);
         Circle(canvas);
         var boughs = Boughs().ToArray();
-        foreach (var bough in boughs) Shine(canvas, bough);
-        foreach (var bough in boughs.Where(static bough => bough.Leafy)) Foliage(canvas, bough, 0.55f);
-        foreach (var bough in boughs) bough.Fill(canvas, Ink.Of(Wood, 105), Ink.Of(Edge, 190));
-        foreach (var bough in boughs) Vein(canvas, bough);
-        foreach (var bough in boughs.Where(static bough => bough.Leafy)) Foliage(canvas, bough, 1);
+        foreach (var bough in boughs)
+            Shine(canvas, bough);
+        foreach (var bough in boughs.Where(static bough => bough.Leafy))
+            Foliage(canvas, bough, 0.55f);
+        foreach (var bough in boughs)
+            bough.Fill(canvas, Ink.Of(Wood, 105), Ink.Of(Edge, 190));
+        foreach (var bough in boughs)
+            Vein(canvas, bough);
+        foreach (var bough in boughs.Where(static bough => bough.Leafy))
+            Foliage(canvas, bough, 1);
         return picture;
     }
 
@@ -47,7 +55,10 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
     {
         var middle = At(0, 0.02f);
         canvas.Glow(Ink.Of(Glow, 60), middle.X, middle.Y, SIZE * 0.48f, SIZE * 0.48f);
-        foreach (var (radius, width, alpha) in ((float, float, int)[])[(0.655f, 3, 150), (0.635f, 1.5f, 110), (0.565f, 1.5f, 110), (0.33f, 2, 90), (0.318f, 1, 70)])
+        foreach (
+            var (radius, width, alpha) in ((float, float, int)[])
+                [(0.655f, 3, 150), (0.635f, 1.5f, 110), (0.565f, 1.5f, 110), (0.33f, 2, 90), (0.318f, 1, 70)]
+        )
         {
             using var paint = Ink.Stroke(Ink.Of(Edge, alpha), width);
             canvas.DrawCircle(middle, radius * PER_UNIT, paint);
@@ -67,7 +78,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
     void Star(SKCanvas canvas, SKPoint middle, float radius, int corners, int step)
     {
         using var paint = Ink.Stroke(Ink.Of(Edge, 46), 2);
-        for (var i = 0; i < corners; i++) canvas.DrawLine(Corner(i), Corner(i + step), paint);
+        for (var i = 0; i < corners; i++)
+            canvas.DrawLine(Corner(i), Corner(i + step), paint);
 
         SKPoint Corner(int i)
         {
@@ -77,7 +89,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
     }
 
     // A stem with two strokes of three kinds each: nine letters that nobody can read.
-    static string Rune(int i) => $"M0,-18 V18 {((string[])["M0,-18 L11,-7", "M0,-6 L12,-16", "M-9,-12 H9"])[i % 3]} {((string[])["M0,4 L11,14", "M0,8 L-11,0", "M-8,12 H8"])[i * 5 / 3 % 3]}";
+    static string Rune(int i) =>
+        $"M0,-18 V18 {((string[])["M0,-18 L11,-7", "M0,-6 L12,-16", "M-9,-12 H9"])[i % 3]} {((string[])["M0,4 L11,14", "M0,8 L-11,0", "M-8,12 H8"])[i * 5 / 3 % 3]}";
 
     // ---- wood
 
@@ -86,7 +99,10 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         public SKPoint Along(float t)
         {
             var u = 1 - t;
-            float a = u * u * u, b = 3 * u * u * t, c = 3 * u * t * t, d = t * t * t;
+            float a = u * u * u,
+                b = 3 * u * u * t,
+                c = 3 * u * t * t,
+                d = t * t * t;
             return new(a * From.X + b * Out.X + c * In.X + d * To.X, a * From.Y + b * Out.Y + c * In.Y + d * To.Y);
         }
 
@@ -123,14 +139,26 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
 
     IEnumerable<Bough> Boughs()
     {
-        var parents = _places.Keys.Where(static id => id > 0).ToDictionary(static id => id, static id => Math.Max(0, SkillTreeNodeUtils.GetParentId(id)));
+        var parents = _places
+            .Keys.Where(static id => id > 0)
+            .ToDictionary(static id => id, static id => Math.Max(0, SkillTreeNodeUtils.GetParentId(id)));
         foreach (var (id, parent) in parents)
         {
             var from = _places[parent];
             var to = _places[id];
             var before = parent == 0 ? new SKPoint(from.X, from.Y + 100) : _places[parents[parent]];
-            var after = parents.Where(pair => pair.Value == id).Select(pair => (SKPoint?)_places[pair.Key]).FirstOrDefault() ?? new SKPoint(2 * to.X - from.X, 2 * to.Y - from.Y);
-            yield return new(from, Ahead(from, before, to, 0.2f), Ahead(to, after, from, 0.2f), to, Width(parent == 0 ? id : parent), Width(id), id >= 4);
+            var after =
+                parents.Where(pair => pair.Value == id).Select(pair => (SKPoint?)_places[pair.Key]).FirstOrDefault()
+                ?? new SKPoint(2 * to.X - from.X, 2 * to.Y - from.Y);
+            yield return new(
+                from,
+                Ahead(from, before, to, 0.2f),
+                Ahead(to, after, from, 0.2f),
+                to,
+                Width(parent == 0 ? id : parent),
+                Width(id),
+                id >= 4
+            );
         }
         for (var i = -3; i <= 3; i++)
         {
@@ -142,7 +170,8 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
         float Width(int id) => 7 + 5 * MathF.Sqrt(Beyond(id));
         int Beyond(int id) => parents.Where(pair => pair.Value == id).Sum(pair => 1 + Beyond(pair.Key));
 
-        static SKPoint Ahead(SKPoint at, SKPoint behind, SKPoint to, float share) => new(at.X + (to.X - behind.X) * share, at.Y + (to.Y - behind.Y) * share);
+        static SKPoint Ahead(SKPoint at, SKPoint behind, SKPoint to, float share) =>
+            new(at.X + (to.X - behind.X) * share, at.Y + (to.Y - behind.Y) * share);
     }
 
     void Shine(SKCanvas canvas, Bough bough) => Light(canvas, bough, Ink.Of(Glow, 120), bough.Thick + 26, 26);
@@ -177,7 +206,13 @@ sealed class PaintedTree(SkillTreeNodePositionData shape)
             var angle = MathF.Atan2(across.Y * side, across.X * side) + (_chance.Next() - 0.5f) * 1.5f;
             var size = (12 + 16 * _chance.Next()) * (light < 1 ? 1.15f : 0.85f);
             var colour = _colours[(light < 1 ? 3 : 4) + (int)(_chance.Next() * 1.99f)];
-            Leaf(canvas, new(at.X + across.X * side * away, at.Y + across.Y * side * away), angle, size, Ink.Of(colour, light < 1 ? 95 : 150));
+            Leaf(
+                canvas,
+                new(at.X + across.X * side * away, at.Y + across.Y * side * away),
+                angle,
+                size,
+                Ink.Of(colour, light < 1 ? 95 : 150)
+            );
         }
     }
 

@@ -32,13 +32,7 @@ public abstract class BaseController : Component, IGameController
         ControllerCalls.Await(Kernel, work, call, onFail ?? OnApiError);
 
     /// <summary>Handed to calls that may complete missions.</summary>
-    protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
-    {
-        if (string.IsNullOrEmpty(completeData?.MissionDesc))
-            Log.Error("UserMissionCompleteData is null");
-        else
-            MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
-    }
+    protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData) => MissionCompleteVM.Tell(completeData);
 
     void OnLoadedScene(SceneEvent loaded)
     {
@@ -91,31 +85,18 @@ public abstract class BaseController : Component, IGameController
         Action? onCompleted = null,
         bool isGenericProgress = false,
         string? msg = null
-    ) =>
-        Publish(
-            new LoadingEvent
-            {
-                type = loadingType,
-                withTips = true,
-                tipsCategory = tipsCategory,
-                onTransitionCompleted = onCompleted,
-                isGenericProgress = isGenericProgress,
-                messageText = msg,
-            }
-        );
+    ) => ControllerExtensions.PublishLoadingStartEvent(this, loadingType, tipsCategory, onCompleted, msg, isGenericProgress);
 
-    protected void PublishLoadingEndEvent(Action? onEnd = null) =>
-        Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onEnd });
+    protected void PublishLoadingEndEvent(Action? onEnd = null) => ControllerExtensions.PublishLoadingEndEvent(this, onEnd);
 
     public void PublishConnectingStartEvent(Action? onCompleted = null) =>
-        Publish(new ConnectingEvent { onTransitionCompleted = onCompleted });
+        ControllerExtensions.PublishConnectingStartEvent(this, onCompleted);
 
-    public void PublishConnectingEndEvent(Action? onCompleted = null) =>
-        Publish(new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted });
+    public void PublishConnectingEndEvent(Action? onCompleted = null) => ControllerExtensions.PublishConnectingEndEvent(this, onCompleted);
 
-    protected void PublishDisableInteractableEvent() => Publish(new BlockContentClickEvent { block = true });
+    protected void PublishDisableInteractableEvent() => ControllerExtensions.PublishDisableInteractableEvent(this);
 
-    protected void PublishEnableInteractableEvent() => Publish(new BlockContentClickEvent { block = false });
+    protected void PublishEnableInteractableEvent() => ControllerExtensions.PublishEnableInteractableEvent(this);
 
     protected void LoadTitleScene(TitleSceneSettings? settings = null, Action? onComplete = null) =>
         VeltoSceneManager.LoadTitleScene(settings, onComplete);
@@ -127,7 +108,7 @@ public abstract class BaseController : Component, IGameController
         VeltoSceneManager.LoadOutGameScene(settings, onComplete);
 
     /// <summary>Waits for the next event of that kind.</summary>
-    protected Routine WaitForPublishEvent<T>(Action<T>? callback) => StreamRoutines.WaitFor(OnEvent<T>(), callback);
+    protected Routine WaitForPublishEvent<T>(Action<T>? callback) => ControllerExtensions.WaitForPublishEvent(this, callback);
 
     /// <summary>Begins the task and waits until the view answers, as a rule by a command.</summary>
     protected Routine WaitUntilExecuteVMCommand<T>(Action? task, Observable<T> observable) =>

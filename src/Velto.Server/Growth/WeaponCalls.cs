@@ -8,7 +8,7 @@ static class WeaponCalls
     const double GreatSuccessRate = 1.5;
 
     [Endpoint("weapon.enhance")]
-    static WeaponEnhanceResponseDto Enhance(
+    internal static WeaponEnhanceResponseDto Enhance(
         Call call,
         string weaponId,
         List<string>? weapons,

@@ -193,4 +193,23 @@ public class TogetherTests
         Assert.Equal("{}", Ask("remove", "wren", "soup"));
         Assert.Equal("404", Ask("load", "wren", "soup"));
     }
+
+    [Fact]
+    public void AFifthPlayerFindsNoRoom()
+    {
+        using var server = GameServer.Start();
+        string Enter(string name, string? battleId)
+        {
+            using var player = new ApiClient(server, name).Login();
+            player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+            return battleId is null
+                ? player.Batch(new BattleStartRequestDto("quest-main-1-2", "multi", "", 0)).battleStart.battle_id
+                : player.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battleId, "", "recommend", 0)).battleStartById.response_type;
+        }
+        var battle = Enter("anna", null);
+        Assert.Equal(
+            ["success", "success", "success", "max"],
+            ((string[])["ben", "cid", "dora", "eve"]).Select(name => Enter(name, battle))
+        );
+    }
 }

@@ -8,7 +8,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     const float Endless = 15 * 60;
 
     // Frames between two strokes of his hand.
-    const int Hand = 30;
+    const int Pace = 30;
     SceneObject? _place;
     string? _failure;
 
@@ -21,6 +21,9 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
 
     /// <inheritdoc cref="BattleStandIn.Pauses"/>
     public float Pauses { get; set; } = 1;
+
+    /// <summary>What he does every half second of a wave; without hands the game plays for him.</summary>
+    public Action<BaseBattleController>? Hands { get; init; }
 
     /// <summary>Others fight with him who turn their frames whenever they like. So time has to pass for all of them alike.</summary>
     public bool HasOthersBeside { get; init; }
@@ -65,7 +68,10 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Work = (BaseBattleWork)Controller.BattleWork;
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, (lesson == TutorialProgress.NONE).ToString());
+        VeltoUserDataStorageUtility.SaveStorage(
+            VeltoUserDataStorageKey.BATTTLE_AUTO,
+            (lesson == TutorialProgress.NONE && Hands is null).ToString()
+        );
         Engine.Kernel.Events.Publish(
             new InGameStartEvent
             {
@@ -94,8 +100,9 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
 
     public void Turn()
     {
-        if (Controller is BattleTutorialController && Work.BattleProgressState == BattleProgressState.BATTLE && Frames % Hand == 0)
-            Pupil.Act(Controller);
+        var hands = Controller is BattleTutorialController ? Pupil.Act : Hands;
+        if (hands is not null && Frames % Pace == 0 && Work.BattleProgressState == BattleProgressState.BATTLE)
+            hands(Controller);
         Engine.Turn();
         if (HasOthersBeside)
             Thread.Sleep(1);
@@ -121,6 +128,16 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         while (!IsOver)
             Turn();
         return Outcome;
+    }
+
+    /// <summary>As the button of the party's page does.</summary>
+    public void TakeBestSet()
+    {
+        var isSaved = false;
+        var work = Works.DeckEditWork;
+        work.Init(-1);
+        work.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, () => isSaved = true, null, null);
+        Await(() => isSaved);
     }
 
     /// <summary>Health left of the whole party, from 0 to 1.</summary>

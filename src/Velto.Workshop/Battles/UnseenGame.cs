@@ -17,7 +17,7 @@ class UnseenGame : IDisposable
         StartUp();
     }
 
-    protected GameServer Server { get; }
+    public GameServer Server { get; }
     public Engine Engine { get; }
     public static string UserId => Works.UserProfileDataManager.GetMyUserId();
 
@@ -36,13 +36,27 @@ class UnseenGame : IDisposable
                 null
             )
         );
-        while (!isDone)
+        Await(() => isDone);
+        if (error is not null)
+            throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
+    }
+
+    /// <summary>Makes calls that no screen needs to know of.</summary>
+    public UserDataResponseDto Ask(params UserDataRequestDto[] calls)
+    {
+        IVeltoApiRequestOp<UserDataResponseDto>? answer = null;
+        new VeltoUserDataApiManager().ExecuteApi([.. calls], operation => answer = operation);
+        Await(() => answer is not null);
+        return answer!.Response ?? throw new InvalidOperationException($"{calls[0].method} was refused: {answer.ErrorResponse?.message}");
+    }
+
+    protected void Await(Func<bool> condition)
+    {
+        while (!condition())
         {
             Engine.Turn();
             Engine.WaitForTasks(10);
         }
-        if (error is not null)
-            throw new InvalidOperationException("The game did not start: " + error.ErrorMessage);
     }
 
     /// <summary>Changes what the services know of the player, and lets the game hear of it.</summary>

@@ -86,6 +86,8 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
         // A second tap on the same way out must not lead there twice.
         if ((_changes.LastOrDefault() ?? _running) is { } last && last.Name == name)
         {
+            if (settings is not null && !settings.Equals(last.Settings))
+                Log.Warn($"Two ways lead to {name} at once: the settings of the second are dropped");
             last.Completed.Add(onComplete);
             return;
         }

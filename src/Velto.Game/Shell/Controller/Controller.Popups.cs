@@ -43,11 +43,5 @@ public abstract partial class Controller
     protected virtual void OnMasterApiError(ErrorData? errorData, IEnumerable<string>? requestMasterKeys) => OnApiError(errorData);
 
     /// <summary>Handed to every call that may complete missions.</summary>
-    protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData)
-    {
-        if (string.IsNullOrEmpty(completeData?.MissionDesc))
-            Log.Error("UserMissionCompleteData is null");
-        else
-            MissionCompleteVM?.MissionCompleteDataList.Add(completeData);
-    }
+    protected virtual void OnMissionComplete(IUserMissionCompleteData? completeData) => MissionCompleteVM.Tell(completeData);
 }

@@ -3,12 +3,12 @@ namespace Velto;
 /// <summary>What every controller may ask of the screens around its own.</summary>
 public static class ControllerExtensions
 {
-    extension(FamilyController controller)
+    extension(IGameController controller)
     {
         /// <summary>Taps on the content do nothing until the opposite is published.</summary>
-        public void PublishDisableInteractableEvent() => controller.Publish(new BlockContentClickEvent { block = true });
+        public void PublishDisableInteractableEvent() => controller.Kernel.Events.Publish(new BlockContentClickEvent { block = true });
 
-        public void PublishEnableInteractableEvent() => controller.Publish(new BlockContentClickEvent { block = false });
+        public void PublishEnableInteractableEvent() => controller.Kernel.Events.Publish(new BlockContentClickEvent { block = false });
 
         public void PublishLoadingStartEvent(
             LoadingType loadingType = LoadingType.DOWNLOAD,
@@ -16,7 +16,7 @@ public static class ControllerExtensions
             bool isGenericProgress = false,
             string? msg = null
         ) =>
-            controller.Publish(
+            controller.Kernel.Events.Publish(
                 new LoadingEvent
                 {
                     type = loadingType,
@@ -30,38 +30,52 @@ public static class ControllerExtensions
             LoadingType loadingType,
             TipsCategory tipsCategory,
             Action? onCompleted = null,
-            string? msg = null
+            string? msg = null,
+            bool isGenericProgress = false
         ) =>
-            controller.Publish(
+            controller.Kernel.Events.Publish(
                 new LoadingEvent
                 {
                     type = loadingType,
                     withTips = true,
                     tipsCategory = tipsCategory,
-                    messageText = msg,
                     onTransitionCompleted = onCompleted,
+                    isGenericProgress = isGenericProgress,
+                    messageText = msg,
                 }
             );
 
         public void PublishLoadingEndEvent(Action? onEnd = null) =>
-            controller.Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onEnd });
+            controller.Kernel.Events.Publish(new LoadingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onEnd });
 
         public void PublishConnectingStartEvent(Action? onCompleted = null) =>
-            controller.Publish(new ConnectingEvent { onTransitionCompleted = onCompleted });
+            controller.Kernel.Events.Publish(new ConnectingEvent { onTransitionCompleted = onCompleted });
 
         public void PublishConnectingEndEvent(Action? onCompleted = null) =>
-            controller.Publish(new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted });
+            controller.Kernel.Events.Publish(
+                new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted }
+            );
 
-        public void PublishShowHeaderEvent() => controller.Publish(new HideHeaderEvent { IsHide = false });
+        public void PublishShowHeaderEvent() => controller.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });
 
-        public void PublishHideHeaderEvent() => controller.Publish(new HideHeaderEvent { IsHide = true });
+        public void PublishHideHeaderEvent() => controller.Kernel.Events.Publish(new HideHeaderEvent { IsHide = true });
 
-        public void PublishShowFooterEvent() => controller.Publish(new HideFooterEvent { IsHide = false });
+        public void PublishShowFooterEvent() => controller.Kernel.Events.Publish(new HideFooterEvent { IsHide = false });
 
-        public void PublishHideFooterEvent() => controller.Publish(new HideFooterEvent { IsHide = true });
+        public void PublishHideFooterEvent() => controller.Kernel.Events.Publish(new HideFooterEvent { IsHide = true });
 
         /// <summary>Waits for the next event of that kind.</summary>
         public Routine WaitForPublishEvent<T>(Action<T>? callback) =>
-            StreamRoutines.WaitFor(controller.EventAggregator.OnEvent<T>(), callback);
+            StreamRoutines.WaitFor(controller.Kernel.Events.OnEvent<T>(), callback);
+    }
+    extension(MissionCompleteViewModel? notes)
+    {
+        public void Tell(IUserMissionCompleteData? completeData)
+        {
+            if (string.IsNullOrEmpty(completeData?.MissionDesc))
+                Log.Error("UserMissionCompleteData is null");
+            else
+                notes?.MissionCompleteDataList.Add(completeData);
+        }
     }
 }

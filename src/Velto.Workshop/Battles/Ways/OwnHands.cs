@@ -1,0 +1,76 @@
+namespace Velto.Workshop;
+
+/// <summary>A player who has got the hang of it: he uses what is ready, guards when somebody lines up on him, and lets the tired ones rest.</summary>
+static class OwnHands
+{
+    const float Tired = 0.35f;
+
+    public static void Act(BaseBattleController controller)
+    {
+        var hud = controller.VMHelper;
+        var user = hud.MyBattleUser;
+        var fighter = user.ActiveBattleCharacter;
+        switch (fighter.ActionState)
+        {
+            case BattleActionState.CROSS_WAIT_PARENT:
+                hud.CrossVM.ExecuteSpecialSkillAttack(SpecialSkillState.EXECUTE);
+                break;
+            case BattleActionState.DEFENSE when !IsThreatened(user):
+                hud.OperationVM.ExecuteDefenseCancel(DefenseState.CANCEL);
+                break;
+            case BattleActionState.IDLE:
+                Strike(hud, user, fighter);
+                break;
+        }
+    }
+
+    static void Strike(BattleViewModelHelper hud, BattleUser user, BattleCharacter fighter)
+    {
+        if (IsThreatened(user) && fighter.CanDefense())
+            hud.OperationVM.ExecuteDefense(DefenseState.EXECUTE);
+        else if (fighter.CanCrossWait())
+            hud.CrossVM.ExecuteSpecialSkillAttack(SpecialSkillState.CROSS_WAIT);
+        else if (ReadyCharge(fighter) is { } charge)
+            hud.ChargeSkillSetVM.ChargeSkills[charge].ExecuteFireChargeSkill();
+        else if (Relief(user, fighter) is { } relief)
+            hud.MyUserStatusVM!.ExecuteChangeCharacter(relief.Id);
+        // A chain is worth most when it runs to its end.
+        else if (fighter.CurrentSkillGear > 0 || fighter.Kp >= fighter.ChainSkill.Sum(static slot => slot.SkillData.Kp))
+            hud.ChainSkillVM.ExecuteFireChainSkill(false);
+    }
+
+    static bool IsThreatened(BattleUser user) =>
+        user
+            .BattleParty.GetOtherBattleParty()
+            .BattleUsers.SelectMany(static enemy => enemy.GetAliveCharacters())
+            .Any(enemy =>
+                enemy.ReserveEnemySkillInfo is { } reserved
+                && reserved.IsReserved()
+                && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime
+                && enemy.BattleUser.TargettingBattleUser?.Id == user.Id
+            );
+
+    /// <summary>Help that nobody needs is kept for later.</summary>
+    static int? ReadyCharge(BattleCharacter fighter)
+    {
+        if (fighter.IsChargeSkillSeal)
+            return null;
+        for (var slot = 0; slot < fighter.ChargeSkill.Length; slot++)
+            if (fighter.CanExecuteChargeSkill(slot) && (!Heals(fighter.ChargeSkill[slot].SkillData) || Health(fighter) < 0.7f))
+                return slot;
+        return null;
+    }
+
+    static bool Heals(ISkillData skill) => skill.SkillEffects?.Any(static effect => effect.Effect == SkillEffectType.HEAL) == true;
+
+    static BattleCharacter? Relief(BattleUser user, BattleCharacter fighter)
+    {
+        var best = user.GetAliveCharacters()
+            .Where(other => other != fighter && user.CanChangeActiveCharacter(other))
+            .MaxBy(static other => (other.Kp >= VeltoConfig.INGAME_MAX_KP / 2 ? 1 : 0) + Health(other));
+        var isSpent = Health(fighter) < Tired || fighter.Kp < VeltoConfig.INGAME_MAX_KP / 5;
+        return isSpent && !fighter.IsCharacterSwapSeal && best is not null && Health(best) > Health(fighter) ? best : null;
+    }
+
+    static float Health(BattleCharacter character) => character.Hp / (float)character.Param.Hp;
+}
