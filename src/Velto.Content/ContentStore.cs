@@ -153,7 +153,7 @@ public static class ContentStore
         try
         {
             File.WriteAllBytes(draft, bytes);
-            File.Move(draft, file, overwrite: true);
+            Files.Move(draft, file);
         }
         finally
         {

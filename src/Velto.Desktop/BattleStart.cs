@@ -74,7 +74,7 @@ static class BattleStart
             }
         );
         LogIn(player);
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, words.Contains("auto").ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, words.Contains("auto").ToString());
         Cover(player);
         GameRandom.Seed(Engine.Current.Settings.Seed); // whatever came before it, the battle is the same
         var type = Works.WorkUtility.GetInGameType(Works.UserQuestDataManager.GetData(quest.quest_id)!.BattleType);
@@ -130,7 +130,7 @@ static class BattleStart
         if (error is not null)
             throw new JourneyException("can't log in: " + error.ErrorMessage);
         var isListed = false;
-        VeltoAssetManager.Instance.StartVessaDbUpdate(_ => isListed = true, reset: false);
+        VeltoAssetManager.Instance.StartVessaDbUpdate(_ => isListed = true, reset: true);
         player.Await(() => isListed, "get the list of files");
     }
 

@@ -51,6 +51,7 @@ sealed class LocalKeeper : ServiceKeeper
     {
         Services?.Dispose();
         Services = null;
+        QVX.QVXBase.ServiceUrl = ""; // somebody else may live there by now, and passwords are sent to it
         _trouble = null;
         try
         {

@@ -20,6 +20,7 @@ public sealed class GameServer : IDisposable
     readonly Transport _transport;
     readonly RoomService _rooms;
     readonly ChatService _chat;
+    readonly LocalCertificate _certificate;
     readonly FileStream _lock;
     readonly string? _temporary;
 
@@ -59,7 +60,7 @@ public sealed class GameServer : IDisposable
             return true;
         });
 
-        var certificate = new LocalCertificate(DataFolder);
+        var certificate = _certificate = new(DataFolder);
         AuthorityFile = certificate.AuthorityFile;
         _rooms = new(new BattleRooms(Api));
         _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"), settings.Clock);
@@ -88,7 +89,7 @@ public sealed class GameServer : IDisposable
             _app.Use((context, next) => mischief.Meddle(context, next, _transport));
         _transport.Map(_app);
         _rooms.Map(_app);
-        Visitors.Map(_app, SharedSecret);
+        Visitors.Map(_app, SharedSecret, LocalServices.Edition);
         AccountCalls.Map(_app, Api);
         Pages.Map(_app, Api);
         var delivery = new Delivery(settings.ContentFolder ?? Path.Combine(data.Folder, "..", "content"));
@@ -142,6 +143,7 @@ public sealed class GameServer : IDisposable
         Settings.Mischief?.Recover(); // an answer that is held back would hold up the end
         _rooms.Dispose();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _certificate.Certificate.Dispose(); // Windows keeps its key among the user's until then
         _store.Dispose();
         _lock.Dispose();
         if (_temporary != null)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Reflection;
 using System.Runtime.InteropServices;
 
@@ -62,7 +63,8 @@ public sealed class LocalServices : IDisposable
         Process? started = null;
         while (true)
         {
-            if (Visit(folder) is { } services)
+            // Those that it has started itself are the newest there are.
+            if (Visit(folder, started is null ? Edition : null) is { } services)
                 return services;
             if (started is { HasExited: true, ExitCode: not Taken } || clock.Elapsed > Patience)
                 throw new ServicesDoNotStartException(
@@ -76,20 +78,34 @@ public sealed class LocalServices : IDisposable
         }
     }
 
-    static LocalServices? Visit(string folder)
+    /// <summary>Program and game data: after an update, what still runs is of another edition.</summary>
+    internal static string Edition
+    {
+        get
+        {
+            var programs = new[] { typeof(LocalServices), typeof(GameDataFolder) }.Select(static type => type.Module.ModuleVersionId);
+            var data = new DirectoryInfo(GameDataFolder.Of("")).EnumerateFiles("*", SearchOption.AllDirectories);
+            return $"{string.Join('-', programs)}-{data.Max(static file => file.LastWriteTimeUtc.Ticks)}";
+        }
+    }
+
+    /// <param name="edition">When they are of another one and nobody is there, they end.</param>
+    static LocalServices? Visit(string folder, string? edition)
     {
         var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
             var url = File.ReadAllText(Path.Combine(folder, Address));
             var secret = File.ReadAllText(Path.Combine(folder, "secret.txt")).Trim();
-            var visit = http.Send(new(HttpMethod.Get, url + Visitors.Path), HttpCompletionOption.ResponseHeadersRead)
+            var word = Guid.NewGuid().ToString();
+            var question = $"{url}{Visitors.Path}?word={word}{(edition is null ? "" : "&wanted=" + edition)}";
+            var visit = http.Send(new(HttpMethod.Get, question), HttpCompletionOption.ResponseHeadersRead)
                 .EnsureSuccessStatusCode()
                 .Content.ReadAsStream();
             // Somebody else may live there by now.
             if (
                 new StreamReader(visit).ReadLine()?.Split(' ') is [Visitors.Greeting, var process, var proof]
-                && proof == Visitors.Proof(secret)
+                && proof == Visitors.Proof(secret, word)
             )
                 return new(folder, secret, url, int.Parse(process), http, visit);
         }
@@ -111,7 +127,8 @@ public sealed class LocalServices : IDisposable
     static Process Start(string folder, string? program)
     {
         var host = Environment.ProcessPath!;
-        var start = new ProcessStartInfo(host) { RedirectStandardInput = true };
+        // On Windows a terminal takes all that share it along when it is closed.
+        var start = new ProcessStartInfo(host) { RedirectStandardInput = true, CreateNoWindow = true };
         if (Path.GetFileNameWithoutExtension(host) == "dotnet")
             start.ArgumentList.Add(program ?? Assembly.GetEntryAssembly()!.Location);
         foreach (var argument in new[] { "serve", Background, folder })
@@ -172,7 +189,10 @@ public sealed class LocalServices : IDisposable
                     stop.Set();
                 }
             );
-            while (!stop.Wait(TimeSpan.FromSeconds(1)) && server.Visitors.Alone < (server.Visitors.HaveCome ? Linger : FirstVisit)) { }
+            var visitors = server.Visitors;
+            while (
+                !stop.Wait(TimeSpan.FromSeconds(1)) && !visitors.IsOutdated && visitors.Alone < (visitors.HaveCome ? Linger : FirstVisit)
+            ) { }
             File.Delete(address);
         }
         catch (Exception fault)
@@ -216,9 +236,13 @@ public sealed class LocalServices : IDisposable
         {
             return GameServer.Start(settings);
         }
-        catch (IOException fault) when (fault.InnerException is Microsoft.AspNetCore.Connections.AddressInUseException)
+        catch (Exception fault)
+            when (fault is SocketException { SocketErrorCode: SocketError.AccessDenied }
+                || fault.InnerException is Microsoft.AspNetCore.Connections.AddressInUseException
+            )
         {
-            return GameServer.Start(settings with { Port = 0, ChatPort = 0 }); // somebody else lives there
+            // Somebody else lives there, or Windows keeps it for its virtual machines.
+            return GameServer.Start(settings with { Port = 0, ChatPort = 0 });
         }
     }
 

@@ -1,4 +1,6 @@
+using System.Buffers;
 using System.Text;
+using MessagePack;
 using Microsoft.AspNetCore.Http;
 
 namespace Velto.Server;
@@ -23,12 +25,17 @@ public sealed class Mischief
         /// <summary>A record with nothing in it.</summary>
         Blank,
 
+        /// <summary>Nothing is done, and each call or table of the batch is answered by a record with nothing in it.</summary>
+        Hollow,
+
         /// <summary>The error page of something that stands before the services.</summary>
         Crash,
 
         /// <summary>An error key.</summary>
         Refuse,
     }
+
+    const byte EmptyMap = 0x80;
 
     sealed record Rule(Fate Fate, string Step, string Key)
     {
@@ -85,9 +92,15 @@ public sealed class Mischief
             case Fate.Garble:
                 Array.Fill(answer, (byte)0xC1);
                 break;
+            case Fate.Blank when Transport.Carries(context.Request):
+                await transport.Send(response, [EmptyMap]);
+                return;
             case Fate.Blank:
-                answer = [0x80];
+                answer = [EmptyMap];
                 break;
+            case Fate.Hollow:
+                await transport.Send(response, Hollow(await transport.ReadBody(context.Request)));
+                return;
             case Fate.Crash:
                 response.StatusCode = StatusCodes.Status502BadGateway;
                 answer = "<h1>Bad Gateway</h1>"u8.ToArray();
@@ -97,6 +110,23 @@ public sealed class Mischief
                 break;
         }
         await response.Body.WriteAsync(answer);
+    }
+
+    static byte[] Hollow(byte[] batch)
+    {
+        var reader = new MessagePackReader(batch);
+        var buffer = new ArrayBufferWriter<byte>();
+        var writer = new MessagePackWriter(buffer);
+        var calls = reader.ReadMapHeader();
+        writer.WriteMapHeader(calls);
+        for (; calls > 0; calls--)
+        {
+            writer.Write(reader.ReadString());
+            reader.Skip();
+            writer.WriteMapHeader(0);
+        }
+        writer.Flush();
+        return buffer.WrittenSpan.ToArray();
     }
 
     static async Task<bool> Meets(Rule rule, HttpRequest request, Transport transport)

@@ -21,6 +21,9 @@ public sealed class Visitors
     /// <summary>Whether anybody has ever come.</summary>
     public bool HaveCome { get; private set; }
 
+    /// <summary>Somebody of another edition has come while nobody was here: these services end, and let nobody in any more.</summary>
+    public bool IsOutdated { get; private set; }
+
     /// <summary>How long nobody has been here.</summary>
     public TimeSpan Alone
     {
@@ -31,18 +34,24 @@ public sealed class Visitors
         }
     }
 
-    /// <summary>What only the services of one data folder can say: a port may have passed to those of another.</summary>
-    internal static string Proof(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
+    /// <summary>What only the services of one data folder can answer: the port may have passed to others, who may have heard earlier answers.</summary>
+    /// <param name="word">Thought up anew for each visit.</param>
+    internal static string Proof(string secret, string word) =>
+        Convert.ToHexStringLower(HMACSHA256.HashData(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(word)));
 
-    internal void Map(WebApplication app, string secret) =>
+    internal void Map(WebApplication app, string secret, string edition) =>
         app.MapGet(
             Path,
-            async (HttpContext context) =>
+            async (HttpContext context, string? word, string? wanted) =>
             {
-                Count(1);
+                if (!Enter(isAtHome: wanted is null || wanted == edition))
+                {
+                    context.Response.StatusCode = StatusCodes.Status410Gone;
+                    return;
+                }
                 try
                 {
-                    await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId} {Proof(secret)}\n");
+                    await context.Response.WriteAsync($"{Greeting} {Environment.ProcessId} {Proof(secret, word ?? "")}\n");
                     await context.Response.Body.FlushAsync();
                     await Task.Delay(Timeout.Infinite, context.RequestAborted);
                 }
@@ -56,6 +65,17 @@ public sealed class Visitors
                 }
             }
         );
+
+    bool Enter(bool isAtHome)
+    {
+        lock (_gate)
+        {
+            IsOutdated |= !isAtHome && _here == 0;
+            if (!IsOutdated)
+                Count(1);
+            return !IsOutdated;
+        }
+    }
 
     void Count(int change)
     {

@@ -33,7 +33,7 @@ sealed class SecretFile(string path)
     public string PutAside()
     {
         var aside = $"{path}.{DateTime.Now:yyyyMMddHHmmss}.broken";
-        File.Move(path, aside, overwrite: true);
+        Files.Move(path, aside);
         return aside;
     }
 

@@ -6,7 +6,10 @@ public static class Files
 {
     const int HandleDiskFull = 0x27,
         DiskFull = 0x70,
-        NoSpaceLeft = 28; // Windows, Windows, Linux and macOS
+        NoSpaceLeft = 28, // Windows, Windows, Linux and macOS
+        SharingViolation = 0x20,
+        MoveAttempts = 20,
+        MovePause = 50; // milliseconds
 
     /// <summary>Something waits for room on the disk, and is lost if the game ends before.</summary>
     public static bool IsBehind => !Engine.Current.Backlog.IsEmpty || Engine.Current.Preferences.IsBehind;
@@ -99,6 +102,26 @@ public static class Files
         return true;
     }
 
+    /// <summary>Windows replaces no file that somebody has open, such as a virus scanner, which soon lets go of it.</summary>
+    public static void Move(string from, string to, bool overwrite = true)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                File.Move(from, to, overwrite);
+                return;
+            }
+            catch (Exception e) when (attempt < MoveAttempts && IsHeld(e))
+            {
+                Thread.Sleep(MovePause);
+            }
+        }
+    }
+
+    static bool IsHeld(Exception fault) =>
+        OperatingSystem.IsWindows() && (fault is UnauthorizedAccessException || (fault.HResult & 0xFFFF) == SharingViolation);
+
     /// <summary>The same for any file, from any thread. Only the player may read what it makes.</summary>
     /// <remarks>The new file is complete on the disk before it takes the old one's name, so a kill at any moment leaves one of the two whole.</remarks>
     /// <param name="overwrite">Without, it fails when somebody else was first.</param>
@@ -116,7 +139,7 @@ public static class Files
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: sure);
             }
-            File.Move(fresh, file, overwrite);
+            Move(fresh, file, overwrite);
         }
         catch
         {

@@ -57,20 +57,26 @@ public sealed class FontFace
 
     static (SKTypeface, Kerning) Load(string file)
     {
-        using var stream =
-            typeof(FontFace).Assembly.GetManifestResourceStream(file)
-            ?? throw new FileNotFoundException($"The font {file} isn't built in.");
-        var type = SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
+        var type = Open(file);
         return (type, new Kerning(type.TryGetTableData(Kerning.Table, out var table) ? table : []));
     }
 
-    /// <summary>This face when it has the letter, or else a font of the system that has it.</summary>
+    /// <summary>A font that comes with the game.</summary>
+    internal static SKTypeface Open(string file)
+    {
+        using var stream =
+            typeof(FontFace).Assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"The font {file} isn't built in.");
+        return SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
+    }
+
+    /// <summary>This face when it has the letter, or else another font that has it.</summary>
     public FontFace For(int rune)
     {
         if (Letter(rune).Glyph != 0)
             return this;
         if (!(_lenders ??= []).TryGetValue(rune, out var lender))
-            _lenders[rune] = lender = SystemFonts.With(rune) is { } type ? Borrow(type) : null;
+            _lenders[rune] = lender = OtherFonts.With(rune) is { } type ? Borrow(type) : null;
         return lender ?? this;
     }
 
@@ -101,11 +107,13 @@ public sealed class FontFace
             >= '！' and <= '～' => wide - '！' + '!',
             '【' => '[',
             '】' => ']',
-            _ => wide,
+            _ => Rune.GetUnicodeCategory(new(wide)) == UnicodeCategory.SpaceSeparator ? ' ' : wide,
         };
 
-    // Joiners, marks of direction and selectors of variants steer other letters and have no shape.
-    static bool IsUnseen(int rune) => Rune.GetUnicodeCategory(new(rune)) == UnicodeCategory.Format || rune is >= 0xFE00 and <= 0xFE0F;
+    // They steer other letters and have no shape: joiners and marks of direction, then selectors of variants, the frame of a key and the tones of a skin.
+    static bool IsUnseen(int rune) =>
+        Rune.GetUnicodeCategory(new(rune)) is UnicodeCategory.Format or UnicodeCategory.Control
+        || rune is >= 0xFE00 and <= 0xFE0F or >= 0xE0100 and <= 0xE01EF or 0x20E3 or >= 0x1F3FB and <= 0x1F3FF;
 
     /// <summary>How much closer two letters stand, as a part of their size; below 0 is closer.</summary>
     public float Between(ushort left, ushort right) => _kerning.Of(left, right) / Em;

@@ -43,7 +43,9 @@ public sealed class TextInput : Control, IClick
         }
     }
 
+    /// <summary>In letters. What is typed or pasted beyond it isn't taken.</summary>
     public int Limit { get; set; } = int.MaxValue;
+
     public bool Multiline
     {
         get;
@@ -157,14 +159,9 @@ public sealed class TextInput : Control, IClick
             return;
         }
         var (first, last) = Selected;
-        var room = Math.Max(0, Limit - (_text.Length - (last - first)));
-        var added = accepted.Length <= room ? accepted.ToString() : Cut(accepted.ToString(), room);
-        Replace(first, last, added);
+        var room = Math.Max(0, Limit - Letters.Count(_text.Remove(first, last - first)));
+        Replace(first, last, Letters.Cut(accepted.ToString(), room));
     }
-
-    // Half a letter outside the basic plane would show as a box.
-    static string Cut(string text, int length) =>
-        length > 0 && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
 
     internal void Press(EditKey key, bool select, bool word)
     {

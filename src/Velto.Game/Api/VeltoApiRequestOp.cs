@@ -34,7 +34,18 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
     public void Complete()
     {
         IsDone = true;
-        OnComplete.SafeInvoke(this);
+        try
+        {
+            OnComplete.SafeInvoke(this);
+        }
+        catch (Exception fault) when (Response is not null && Routine.IsFault(fault))
+        {
+            // Whoever asked hears of a failure instead, or he would wait for ever.
+            Log.Error($"[API] ERROR The answer can't be used. id:{Id} [{apiMethods}]", fault);
+            Response = null;
+            DeserializeError = fault.Message;
+            OnComplete.SafeInvoke(this);
+        }
     }
 
     public void Retry()

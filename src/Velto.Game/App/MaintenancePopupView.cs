@@ -12,17 +12,13 @@ public class MaintenancePopupView : MaintenancePopupViewBase
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         SetupTitle(I18nHelper.Get("MAINTENANCE_TITLE"));
-        _buttonTemplate?.AddFooterButton(
-            [
-                new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), ExecuteClosePopup),
-                new(
-                    MainButton.ButtonType.ORANGE,
-                    I18nHelper.Get("CHECK_OUT_TWITTER"),
-                    static () => Screen.OpenInBrowser(VeltoConfig.TWITTER_URL)
-                ),
-            ],
-            true
+        var close = new MainButtonData(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), ExecuteClosePopup);
+        var news = new MainButtonData(
+            MainButton.ButtonType.ORANGE,
+            I18nHelper.Get("CHECK_OUT_TWITTER"),
+            static () => Screen.OpenInBrowser(VeltoConfig.TWITTER_URL)
         );
+        _buttonTemplate?.AddFooterButton(VeltoConfig.TWITTER_URL.Length > 0 ? [close, news] : [close], true);
         _durationText.Text = CreateDurationString();
         _durationWarningText.Text = I18nHelper.Get("MAINTENANCE_TIME_MIGHT_VARY");
         _contentText.Text = MaintenancePopup!.Content ?? "";

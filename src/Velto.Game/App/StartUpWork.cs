@@ -45,6 +45,8 @@ public class StartUpWork : BaseWork
             onComplete.SafeInvoke(error);
             return;
         }
+        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID) != GetMyUserId())
+            VeltoUserDataStorageUtility.DeleteAllStorage(); // they are another account's memories
         foreach (var prepare in Preparations())
         {
             prepare();

@@ -22,8 +22,10 @@ public static partial class VeltoConfig
     public const string HAPPY_BOX_NOTICE_ID = "happy_box_01";
     public const string GUILD_NOTICE_ID = "news-guild";
     public const string LABYRINTH_NOTICE_ID = "notice-labyrinth";
-    public const string CONTACT_MAILADDRESS = "support@velto.example";
-    public const string TWITTER_URL = "https://news.velto.example/";
+
+    /// <summary>Of the support and of the news, for whoever runs the game. What leads to an empty one is hidden.</summary>
+    public static string CONTACT_MAILADDRESS => DeploymentSettings.Get("CONTACT_MAILADDRESS", "");
+    public static string TWITTER_URL => DeploymentSettings.Get("TWITTER_URL", "");
 
     /// <summary>A guide for players, on a site of its own or, as here, among the game's pages.</summary>
     public static string GAMEWITH_URL => DeploymentSettings.Get("GAMEWITH_URL", VeltoUrlConfig.PAGE_URL + "/guide");

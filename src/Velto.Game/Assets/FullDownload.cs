@@ -23,14 +23,10 @@ public static class FullDownload
         var pages = openEvents
             .Where(static open => open.AssetId is { Length: > 0 } && Has(open.AssetId, Event))
             .SelectMany(static open =>
-                (string[])
-                    [
-                        open.AssetId + "_top_header.dat",
-                        open.AssetId + "_top_title.dat",
-                        open.AssetId + "_top_list.dat",
-                        open.FeatureHomeAssetId + ".dat",
-                    ]
+                (string?[])[open.AssetId + "_top_header", open.AssetId + "_top_title", open.AssetId + "_top_list", open.FeatureHomeAssetId]
             )
+            .Where(static page => !string.IsNullOrEmpty(page))
+            .Select(static page => page + ".dat")
             .ToArray();
         return
         [

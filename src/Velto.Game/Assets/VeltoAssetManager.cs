@@ -40,13 +40,15 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     }
 
     /// <param name="onComplete">Without an error the list is the latest.</param>
-    /// <param name="reset">Begins the list anew.</param>
+    /// <param name="reset">Begins the list anew. Our delivery always sends the whole list, which can't be merged into an older one.</param>
     public void StartVessaDbUpdate(Action<DownloadError?>? onComplete, bool reset) =>
         VessaManager.StartDbUpdate(
             error =>
             {
                 Pictures.Clear();
-                if (error is not null)
+                if (error is null)
+                    VessaManager.DeleteAllUnused();
+                else
                     Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
                 onComplete.SafeInvoke(error);
             },
@@ -62,13 +64,18 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         if (!_isRenewing && VessaManager.DbRevision == revision)
         {
             _isRenewing = true; // once for all who ask
-            StartVessaDbUpdate(_ => _isRenewing = false, reset: false);
+            StartVessaDbUpdate(_ => _isRenewing = false, reset: true);
         }
         await Wait.Until(() => !_isRenewing);
         return VessaManager.DbRevision != revision;
     }
 
-    public bool CleanCache() => VessaManager.Caching.CleanCache();
+    public bool CleanCache()
+    {
+        if (!VessaManager.IsSetUp)
+            Setup(0); // before the login nobody has told the version, and the files lie at the same place in all
+        return VessaManager.Caching.CleanCache();
+    }
 
     /// <summary>Those that nothing has used for ten days.</summary>
     public async Routine DeleteExpiredCaches()

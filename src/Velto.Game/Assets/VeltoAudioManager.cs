@@ -271,7 +271,7 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     void SetupVolume()
     {
-        var stored = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG);
+        var stored = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoMachineStorageKey.SOUND_CONFIG);
         VolumeData = stored ?? DefaultVolumes;
         UpdateVolume(GROUP_SE, VolumeData.seVolume, stored is null);
         UpdateVolume(GROUP_BGM, VolumeData.bgmVolume, stored is null);
@@ -283,6 +283,6 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     {
         _audioManager.SetVolume(groupId, volume);
         if (isSave)
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SOUND_CONFIG, VolumeData.UpdateVolumeData(groupId, volume));
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SOUND_CONFIG, VolumeData.UpdateVolumeData(groupId, volume));
     }
 }

@@ -9,7 +9,7 @@ public class CharacterCommonFilter
     public SortType SortType { get; set; }
 
     /// <summary>The player's last choice for a list, or the strongest of all first.</summary>
-    public static CharacterCommonFilter Load(VeltoUserDataStorageKey key) =>
+    public static CharacterCommonFilter Load(VeltoMachineStorageKey key) =>
         VeltoUserDataStorageUtility.GetStorage<CharacterCommonFilter>(key)
         ?? new()
         {

@@ -56,22 +56,37 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     async Routine KeepOpen()
     {
-        for (var wait = RETRY_INTERVAL; ; await Wait.RealSeconds(wait))
+        while (true)
         {
-            wait = RETRY_INTERVAL;
-            await TimerUtils.WaitUntilInternetReachable(REACHABLE_INTERVAL);
-            if (!IsInitialized)
+            var wait = RETRY_INTERVAL;
+            try
             {
-                if (await Init() is not null)
-                    continue;
-                IsInitialized = true;
+                if (await TalkOnce())
+                    wait = CHECK_INTERVAL; // who comes back to a minimised window wants to talk
             }
-            await Open(null);
-            if (!IsAuthorized)
-                continue;
-            await StayOpen();
-            wait = CHECK_INTERVAL; // who comes back to a minimised window wants to talk
+            catch (Exception e) when (Routine.IsFault(e))
+            {
+                Log.Error("The chat has failed, and is tried again", e);
+            }
+            await Wait.RealSeconds(wait);
         }
+    }
+
+    /// <summary>Until the connection ends. False when there was none.</summary>
+    async Routine<bool> TalkOnce()
+    {
+        await TimerUtils.WaitUntilInternetReachable(REACHABLE_INTERVAL);
+        if (!IsInitialized)
+        {
+            if (await Init() is not null)
+                return false;
+            IsInitialized = true;
+        }
+        await Open(null);
+        if (!IsAuthorized)
+            return false;
+        await StayOpen();
+        return true;
     }
 
     /// <param name="onComplete">Hears what has ended the attempt, or null.</param>
@@ -140,27 +155,20 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     async Routine<bool> HearWhatIsWanted()
     {
-        var wanted = _wanted.ToArray();
-        var isAll = true;
-        foreach (var topic in _client.SubscribedTopics().Except(wanted.Select(static each => each.Topic)))
-            isAll &= await Succeeds(UnsubscribeTopic(topic));
-        foreach (var (topic, history) in wanted)
-            if (!IsSubscribedTopic(topic))
-                isAll &= await Succeeds(SubscribeTopic(topic, history));
-        if (!ListensToWhispers)
-            return isAll;
-        var listen = ListenWhisper();
-        await listen;
-        // Another account's, or the service has forgotten it.
-        if (listen is { IsError: true, ReturnCode: ListenAck.Types.ReturnCode.FailureUnknownLastMessageId })
+        // All at once: one that gets no answer holds up no other.
+        List<IRequest> requests =
+        [
+            .. _client.SubscribedTopics().Where(topic => !IsWanted(topic)).Select(UnsubscribeTopic),
+            .. _wanted.Where(each => !IsSubscribedTopic(each.Topic)).Select(each => SubscribeTopic(each.Topic, each.History)),
+        ];
+        if (ListensToWhispers)
+            requests.Add(ListenWhisper());
+        foreach (var request in requests)
+            await request;
+        // The service has forgotten it.
+        if (requests is [.., IListenWhisperRequest { ReturnCode: ListenAck.Types.ReturnCode.FailureUnknownLastMessageId }])
             ResetLastWhisperId();
-        return isAll && listen.IsSuccess;
-    }
-
-    static async Routine<bool> Succeeds(IRequest request)
-    {
-        await request;
-        return request.IsSuccess;
+        return requests.TrueForAll(static request => request.IsSuccess);
     }
 
     public void ResetLastWhisperId() => _client.ResetLastWhisperId();
@@ -232,11 +240,14 @@ public abstract class BaseChatWork<T> : Singleton<T>
 
     // ---- hearing
 
+    /// <summary>Whoever is blocked is silent in every chat, whatever he says and wherever.</summary>
     static void Hear(IMessage message, Action<ChatMessageData> handler)
     {
-        if (CreateChatMessage(message) is { } read)
+        if (!IsBlackListUser(message.Sender) && CreateChatMessage(message) is { } read)
             handler(read);
     }
+
+    public static bool IsBlackListUser(string userId) => User.userGetBlacklist?.list?.Any(row => row.blacklist_user_id == userId) ?? false;
 
     /// <summary>Null for what isn't meant to be shown or can't be read: others may send anything.</summary>
     public static ChatMessageData? CreateChatMessage(IMessage message)

@@ -2,7 +2,8 @@ using System.Text.Json;
 
 namespace Velto;
 
-/// <summary>Up to which time, in ticks, the player has read each talk. A key is a topic or the partner of a whisper.</summary>
+/// <summary>Up to which moment, in ticks of UTC, the player has read each talk. A key is a topic or the partner of a whisper.</summary>
+/// <remarks>It belongs to his account, of which one machine may have several.</remarks>
 public sealed class ChatLastReadMessageInfo
 {
     const VeltoUserPersistentDataStorageKey KEY = VeltoUserPersistentDataStorageKey.CHAT_LAST_READ_MESSAGE_TIME;
@@ -11,11 +12,17 @@ public sealed class ChatLastReadMessageInfo
 
     readonly Dictionary<string, long> _lastReadMessageTimeDic = [];
 
-    public static ChatLastReadMessageInfo Load() => VeltoUserDataStorageUtility.GetStorage(KEY, Read) ?? new();
+    static string Name => $"{KEY} {OutGameChatWork.GetMyUserId()}";
+
+    public static ChatLastReadMessageInfo Load() =>
+        DataStorageUtils.GetStorage(StorageSpace.USER_PERSISTENT, Name, Read)
+        ?? VeltoUserDataStorageUtility.GetStorage(KEY, ReadLocalTimes)
+        ?? new();
 
     public void Save() =>
-        VeltoUserDataStorageUtility.SaveStorage(
-            KEY,
+        DataStorageUtils.SaveStorage(
+            StorageSpace.USER_PERSISTENT,
+            Name,
             new Stored([.. _lastReadMessageTimeDic.Keys], [.. _lastReadMessageTimeDic.Values]),
             static stored => JsonSerializer.SerializeToUtf8Bytes(stored)
         );
@@ -36,6 +43,15 @@ public sealed class ChatLastReadMessageInfo
         var info = new ChatLastReadMessageInfo();
         foreach (var (key, time) in (stored?._keys ?? []).Zip(stored?._lastReadMessageTime ?? []))
             info.SetLastReadMessageTime(key, time);
+        return info;
+    }
+
+    // Older games kept the marks of the whole machine, by the clock on the wall.
+    static ChatLastReadMessageInfo ReadLocalTimes(byte[] json)
+    {
+        var info = Read(json);
+        foreach (var (key, time) in info._lastReadMessageTimeDic.ToArray())
+            info.SetLastReadMessageTime(key, new DateTime(time, DateTimeKind.Local).ToUniversalTime().Ticks);
         return info;
     }
 }

@@ -64,13 +64,21 @@ public partial class ChatMessageData
     [JsonPropertyName("_questId")]
     public string QuestId { get; set; } = "";
 
-    [JsonPropertyName("_time"), JsonInclude]
+    [JsonPropertyName("_utc"), JsonInclude]
     internal long Ticks
     {
         get => Time.Ticks;
-        set => Time = new DateTime(value);
+        set => Time = new DateTime(value, DateTimeKind.Utc);
     }
 
+    // What older games have kept, by the clock on the wall.
+    [JsonPropertyName("_time"), JsonInclude]
+    internal long LocalTicks
+    {
+        set => Time = new DateTime(value, DateTimeKind.Local).ToUniversalTime();
+    }
+
+    /// <summary>A moment, in UTC.</summary>
     [JsonIgnore]
     public DateTime Time { get; set; }
 
@@ -95,7 +103,7 @@ public partial class ChatMessageData
         UserId = message.Sender;
         IsSelf = message.IsSelf;
         Message = message.UserInput;
-        Time = message.DateTime;
+        Time = DateUtils.ToDateTime(message.Time, isLocalize: false);
         MessageType = (ChatMessageType)message.Type;
         if (message is Whisper whisper)
         {
@@ -105,7 +113,7 @@ public partial class ChatMessageData
             WhisperTopic = whisper.Key;
             // The service has not dated the sender's own copy.
             if (IsSelf)
-                Time = DateUtils.NowDateTime();
+                Time = DateUtils.UtcNowDateTime();
         }
         else
             Topic = message.Key;

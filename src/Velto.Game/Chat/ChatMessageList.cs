@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>The messages of one conversation by time, with a line between days. Keeps the newest, and one call for help for each battle.</summary>
+/// <summary>The messages of one conversation by time, with a line between days. Keeps the newest, and of each battle the latest call for help.</summary>
 public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageData>(capacity)
 {
     readonly int _capacity = capacity;
@@ -9,27 +9,38 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
         _groupHelpBattleIds = [],
         _guildHelpBattleIds = [];
 
+    /// <summary>Another one after each change, so that whoever shows the list can see it.</summary>
+    public int Version { get; private set; }
+
     /// <summary>False for a message that is there already.</summary>
     public bool AddMessage(ChatMessageData message)
     {
         if (message.MessageId != 0 && !_messageIds.Add(message.MessageId))
             return false;
-        if (IsHelpMessage(message) && !AddHelpMessage(message))
+        if (IsHelpMessage(message) && !AddHelpMessage(message) && !TakesThePlaceOfTheLast(message))
             return false;
         while (Count > _capacity)
         {
             _messageIds.Remove(this[0].MessageId);
             EraseFirst();
         }
+        Place(message);
+        Version++;
+        return true;
+    }
+
+    void Place(ChatMessageData message)
+    {
         InsertLast(message);
         var at = Count - 1;
         for (; at >= 1 && this[at].Time < this[at - 1].Time; at--)
             (this[at], this[at - 1]) = (this[at - 1], this[at]);
         at = Math.Max(1, at);
-        if (at < Count && this[at].Time.Date != this[at - 1].Time.Date)
-            Insert(at, new ChatMessageData(this[at].Time.Date));
-        return true;
+        if (at < Count && DayOf(this[at]) is var day && day != DayOf(this[at - 1]))
+            Insert(at, new ChatMessageData(day.ToUniversalTime()));
     }
+
+    static DateTime DayOf(ChatMessageData message) => DateUtils.ToLocal(message.Time).Date;
 
     public static bool IsHelpMessage(ChatMessageData message) =>
         message.MessageType is ChatMessageType.HELP_FRIEND or ChatMessageType.HELP_GROUP or ChatMessageType.HELP_GUILD;
@@ -39,6 +50,16 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
 
     public bool AddHelpMessage(ChatMessageData message) => GetHelpBattleIds(message.MessageType)?.Add(message.BattleId ?? "") ?? false;
 
+    // Who has left his battle and taken it up again may call once more, and only the new call can still be answered.
+    bool TakesThePlaceOfTheLast(ChatMessageData call)
+    {
+        var last = this.FirstOrDefault(message => message.MessageType == call.MessageType && message.BattleId == call.BattleId);
+        if (last?.Time > call.Time)
+            return false;
+        KeepOnly(message => message != last);
+        return true;
+    }
+
     public HashSet<string>? GetHelpBattleIds(ChatMessageType messageType) =>
         messageType switch
         {
@@ -47,6 +68,28 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
             ChatMessageType.HELP_GUILD => _guildHelpBattleIds,
             _ => null,
         };
+
+    /// <summary>What somebody has said is forgotten, and so can be heard anew.</summary>
+    public void RemoveMessagesOf(string userId)
+    {
+        foreach (var message in this)
+            if (message.UserId == userId)
+            {
+                _messageIds.Remove(message.MessageId);
+                GetHelpBattleIds(message.MessageType)?.Remove(message.BattleId ?? "");
+            }
+        KeepOnly(message => message.UserId != userId);
+    }
+
+    // Placed anew, so that no line between days is left without its day.
+    void KeepOnly(Func<ChatMessageData, bool> isKept)
+    {
+        var kept = this.Where(message => message.MessageType != ChatMessageType.TIME && isKept(message)).ToArray();
+        base.Clear();
+        foreach (var message in kept)
+            Place(message);
+        Version++;
+    }
 
     public ChatMessageData? GetLatestMessage() => Count > 0 ? this[Count - 1] : null;
 
@@ -72,5 +115,6 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
         _friendHelpBattleIds.Clear();
         _groupHelpBattleIds.Clear();
         _guildHelpBattleIds.Clear();
+        Version++;
     }
 }

@@ -39,11 +39,8 @@ static class ChatPayload
     }
 
     /// <summary>One line of so many letters at most.</summary>
-    public static string Cut(string? text, int letters)
-    {
-        var kept = (text ?? "").EnumerateRunes().Where(static letter => !BreaksLine(letter));
-        return string.Concat(kept.Take(letters));
-    }
+    public static string Cut(string? text, int letters) =>
+        Letters.Cut(string.Concat((text ?? "").EnumerateRunes().Where(static letter => !BreaksLine(letter))), letters);
 
     static bool BreaksLine(Rune letter) => Rune.IsControl(letter) || letter.Value is '\u2028' or '\u2029';
 

@@ -42,6 +42,9 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         );
         PhraseData = Works.UserPhraseDataManager.GetAllDataList();
         BattleStampIds = GetStampIds(ChatStampCategory.BATTLE);
+        // Who takes up a battle from the title hasn't been to the menus, which fetch it.
+        if (failure is null && User.userGetBlacklist is null)
+            failure = await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList, null);
         return failure;
     }
 

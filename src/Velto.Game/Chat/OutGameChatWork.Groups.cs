@@ -55,7 +55,7 @@ public sealed partial class OutGameChatWork
             group.latestLeaaderLimitBreakCount = leader.LimitBreak;
             group.latestLeaderRarity = leader.Rarity;
         }
-        group.latestTimeStamp = DateUtils.NowDateTime();
+        group.latestTimeStamp = DateUtils.UtcNowDateTime();
         onSuccess.SafeInvoke(group);
     }
 
@@ -155,13 +155,21 @@ public sealed partial class OutGameChatWork
     public async Routine ExecuteGetUserBlackList(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Report(await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList, onMissionComplete), onFail);
 
-    public async Routine ExecuteAddBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
-        onComplete.SafeInvoke(
-            await Answer(
-                (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteAdd(userId, done, fail, missions),
-                onMissionComplete
-            )
+    /// <summary>He is silent at once, and what he has said to many is gone. His whispers stay: they are the player's own.</summary>
+    public async Routine ExecuteAddBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
+    {
+        var error = await Answer(
+            (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteAdd(userId, done, fail, missions),
+            onMissionComplete
         );
+        if (error is null)
+        {
+            foreach (var messages in _topicMessageList.Values)
+                messages.RemoveMessagesOf(userId);
+            UpdateUnreadCount();
+        }
+        onComplete.SafeInvoke(error);
+    }
 
     public async Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
         onComplete.SafeInvoke(

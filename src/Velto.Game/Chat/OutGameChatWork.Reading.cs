@@ -28,7 +28,7 @@ public sealed partial class OutGameChatWork
         UnReadCountByChatTab[ChatTabType.HELP] = CountUnread(
             HelpTopic,
             GetTopicMessages(HelpTopic, false),
-            (DateUtils.NowDateTime() - HelpIsNew).Ticks
+            (DateUtils.UtcNowDateTime() - HelpIsNew).Ticks
         );
     }
 
@@ -39,10 +39,13 @@ public sealed partial class OutGameChatWork
         since = Math.Max(since, GetLastReadMessageTime(key));
         var count = 0;
         for (var i = messages.Count - 1; i >= 0 && messages[i].Time.Ticks > since; i--)
-            if (messages[i].MessageType != ChatMessageType.TIME)
+            if (messages[i] is { MessageType: not ChatMessageType.TIME, IsSelf: false })
                 count++;
         return count;
     }
+
+    /// <summary>Whether others have said something there since the player last looked.</summary>
+    public bool HasUnread(string topicOrWhisper, ChatMessageList? messages) => CountUnread(topicOrWhisper, messages) > 0;
 
     /// <summary>While a talk is on another screen than the chat, what comes in there is read.</summary>
     public void SetDisableTopicUnreadCount(string? topic, bool disable)

@@ -8,6 +8,9 @@ public sealed partial class OutGameChatWork
     public const int PUBLIC_LOAD_HISTORY_MAX = 20;
 
     readonly Dictionary<string, ChatMessageList> _topicMessageList = [];
+
+    // Asked for, and nothing heard there yet.
+    readonly HashSet<string> _newTopics = [];
     string _publicTopic = "";
     bool _isPublicWanted;
 
@@ -54,6 +57,13 @@ public sealed partial class OutGameChatWork
         string.IsNullOrEmpty(guildId) ? null : VeltoCommonSetting.chat.GUILD_PREFIX + guildId;
 
     // ---- hearing
+
+    public override ISubscribeTopicRequest SubscribeTopic(string topic, int history)
+    {
+        if (!IsSubscribedTopic(topic))
+            _newTopics.Add(topic);
+        return base.SubscribeTopic(topic, history);
+    }
 
     /// <summary>Only while it is read: everybody talks there.</summary>
     public ISubscribeTopicRequest SubscribePublicTopic()

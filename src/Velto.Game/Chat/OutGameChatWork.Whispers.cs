@@ -11,6 +11,9 @@ public sealed partial class OutGameChatWork
     readonly Dictionary<string, ChatWhisperRoomData> _whisperRoomList = [];
     readonly HashSet<ChatWhisperRoomData> _unsavedRooms = [];
 
+    // Another program may hold them for a moment. Each is tried again before its talk is shown or written.
+    readonly HashSet<string> _unreadFiles = [];
+
     public static string GetSaveWhisperRoomDir() =>
         Path.Combine(VeltoUserDataStorageUtility.GetPersistentStorageDir(), MD5.Hash("private_chat"));
 
@@ -23,7 +26,11 @@ public sealed partial class OutGameChatWork
 
     public bool IsWhisper(string key) => _whisperRoomList.ContainsKey(key);
 
-    public List<ChatWhisperRoomData> GetWhisperRoomList() => [.. _whisperRoomList.Values];
+    public List<ChatWhisperRoomData> GetWhisperRoomList()
+    {
+        ReadWhisperRooms([.. _unreadFiles]);
+        return [.. _whisperRoomList.Values];
+    }
 
     /// <param name="updateUnreadCount">It is being shown: all of it counts as read.</param>
     public ChatMessageList GetWhisperMessages(string senderId, bool updateUnreadCount = true)
@@ -62,8 +69,10 @@ public sealed partial class OutGameChatWork
     {
         if (_unsavedRooms.Count == 0)
             return;
+        ReadWhisperRooms([.. _unreadFiles]);
         foreach (var room in _unsavedRooms)
-            Write(room);
+            if (!_unreadFiles.Contains(PathOf(room))) // or all that it holds would be lost
+                Write(room);
         _unsavedRooms.Clear();
     }
 
@@ -84,21 +93,38 @@ public sealed partial class OutGameChatWork
     {
         var files = Files.In(GetSaveWhisperRoomDir());
         VeltoLogger.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + files.Length);
-        var me = GetMyUserId();
-        var rooms = files
-            .Select(LoadWhisperRoom)
-            .OfType<ChatWhisperRoomData>()
-            .Where(room => room.myUserId == me)
-            .OrderByDescending(static room => room.GetUpdateTime())
-            .ToArray();
-        foreach (var room in rooms)
-            _whisperRoomList[room.whisperTopic] = room;
+        ReadWhisperRooms(files);
         var limit = VeltoCommonSetting.chat.MAX_DIRECT_TOPIC;
-        if (rooms.Length <= limit)
+        if (_whisperRoomList.Count <= limit)
             return;
-        VeltoLogger.InfoFormat("[OutGameChatWork]InitWhisperRoomList saveFileLimit:{0} savedFileCount:{1}", limit, rooms.Length);
-        foreach (var room in rooms.AsSpan(limit))
+        VeltoLogger.InfoFormat("[OutGameChatWork]InitWhisperRoomList saveFileLimit:{0} savedFileCount:{1}", limit, _whisperRoomList.Count);
+        foreach (var room in _whisperRoomList.Values.OrderByDescending(static room => room.GetUpdateTime()).Skip(limit))
             DeleteWhisperRoomFile(room);
+    }
+
+    void ReadWhisperRooms(string[] files)
+    {
+        foreach (var file in files)
+            try
+            {
+                if (LoadWhisperRoom(file) is { } room && room.myUserId == GetMyUserId())
+                    Join(room);
+                _unreadFiles.Remove(file);
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+                if (_unreadFiles.Add(file))
+                    Log.Warn($"The talk in '{file}' can't be read now: {e.Message}");
+            }
+    }
+
+    // Something may have been said there already.
+    void Join(ChatWhisperRoomData stored)
+    {
+        if (!_whisperRoomList.TryAdd(stored.whisperTopic, stored))
+            foreach (var message in stored.messageList)
+                if (message.MessageType != ChatMessageType.TIME)
+                    _whisperRoomList[stored.whisperTopic].AddMessage(message);
     }
 
     /// <summary>Null for a file that tells of no partner, which is deleted. A message that can't be read is left out, from then on in the file too.</summary>

@@ -59,10 +59,17 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
 
     protected override void OnPublishHandler(ChatMessageData message)
     {
-        if (IsBlackListUser(message.UserId) || !GetTopicMessages(message.Topic, false)!.AddMessage(message))
+        // Calls for help have a place of their own, and nothing else is said there.
+        if (IsHelpTopic(message.Topic) != IsCallForHelp(message))
+            return;
+        var messages = GetTopicMessages(message.Topic, false)!;
+        // The past that comes with a topic doesn't reach back to what is known of it: what lies between is missing.
+        if (_newTopics.Remove(message.Topic) && messages.GetLatestMessage()?.MessageId < message.MessageId)
+            ClearTopicMessages(message.Topic);
+        if (!messages.AddMessage(message))
             return;
         if (IsDisableTopicUnreadCount(message.Topic))
-            MarkAsRead(message.Topic, GetTopicMessages(message.Topic, false));
+            MarkAsRead(message.Topic, messages);
         if (IsPublicTopic(message.Topic))
         {
             OnPublishPublicTopic?.Invoke(message);
@@ -79,13 +86,14 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
 
     protected override void OnWhisperHandler(ChatMessageData whisper)
     {
-        if (IsBlackListUser(whisper.UserId))
+        if (IsCallForHelp(whisper))
             return;
         var room = GetWhisperRoom(whisper.WhisperTopic!);
         // An answer stands below what it answers, whatever the two clocks say.
         if (whisper.IsSelf && room.GetUpdateTime() is var latest && latest > whisper.Time)
             whisper.Time = latest;
-        room.AddMessage(whisper);
+        if (!room.AddMessage(whisper))
+            return;
         SaveWhisperMessage(room);
         UpdateUnreadCount();
         OnWhisper?.Invoke(whisper);
@@ -95,7 +103,8 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
 
     public static string GetMyUserId() => Works.UserProfileDataManager.GetMyUserId();
 
-    public static bool IsBlackListUser(string userId) => User.userGetBlacklist?.list?.Any(row => row.blacklist_user_id == userId) ?? false;
+    static bool IsCallForHelp(ChatMessageData message) =>
+        message.MessageType is >= ChatMessageType.HELP_FRIEND and <= ChatMessageType.HELP_GUILD;
 
     public static TargetMapData? GetTargetMapDataByQuestId(string? questId) => Works.MapDataManager.GetTargetMapDataByQuestId(questId);
 

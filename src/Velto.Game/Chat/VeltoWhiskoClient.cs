@@ -205,7 +205,7 @@ public sealed class VeltoWhiskoClient : Component
     public void ResetLastWhisperId() => _client.ResetLastWhisperId();
 
     /// <summary>From the next start on; this one goes on as it was.</summary>
-    public static void ForceResetLastWhisperId() => Preferences.Set(WhiskoClient.LastWhisperIdKey, 0L);
+    public static void ForceResetLastWhisperId() => Preferences.Set(WhiskoClient.LastWhisperIdKeyOf(OutGameChatWork.GetMyUserId()), 0L);
 
     void Start<TAck, TCode>(
         Request<TAck, TCode> request,

@@ -58,7 +58,7 @@ public partial class DeckEditWork
     public List<DeckEditCharacterCellData> SortCharacterList(CharacterCommonFilter? characterListFilter)
     {
         if (characterListFilter is not null)
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_DECK_CHARACTER, CharacterListFilter = characterListFilter);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_DECK_CHARACTER, CharacterListFilter = characterListFilter);
         var filter = CharacterListFilter;
         return (
             Words.SortCharacterList(
@@ -75,7 +75,7 @@ public partial class DeckEditWork
     public List<DeckEditWeaponCellData> SortWeaponList(WeaponFilter? weaponListFilter)
     {
         if (weaponListFilter is not null)
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_DECK_WEAPON, WeaponListFilter = weaponListFilter);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_DECK_WEAPON, WeaponListFilter = weaponListFilter);
         var filter = WeaponListFilter;
         return WeaponCells(
             CurrentEditCharacter,

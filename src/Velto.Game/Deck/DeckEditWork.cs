@@ -24,8 +24,8 @@ public partial class DeckEditWork : BaseWork
     {
         DeckIndex = deckIndex == -1 ? UserDeckDataManager.CurrentDeckIndex : deckIndex;
         Reload();
-        CharacterListFilter = CharacterCommonFilter.Load(VeltoUserDataStorageKey.SORT_DECK_CHARACTER);
-        WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
+        CharacterListFilter = CharacterCommonFilter.Load(VeltoMachineStorageKey.SORT_DECK_CHARACTER);
+        WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoMachineStorageKey.SORT_DECK_WEAPON);
         _workStatus = WorkStatus.IDLE;
         _isInit = true;
     }

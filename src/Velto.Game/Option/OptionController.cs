@@ -11,7 +11,7 @@ public partial class OptionController : OptionControllerBase
         work.Init();
         if (Option is not { } settings)
             return;
-        settings.AudioData = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG);
+        settings.AudioData = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoMachineStorageKey.SOUND_CONFIG);
         settings.PushData = work.PushNotificationData;
         settings.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality;
         await Wait.Frame;

@@ -6,7 +6,7 @@ public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
     public VibrationSettingData CurrentData { get; private set; } = null!;
 
     protected override void AfterAwake() =>
-        CurrentData = VeltoUserDataStorageUtility.GetStorage<VibrationSettingData>(VeltoUserDataStorageKey.VIBRATION) ?? Standard;
+        CurrentData = VeltoUserDataStorageUtility.GetStorage<VibrationSettingData>(VeltoMachineStorageKey.VIBRATION) ?? Standard;
 
     static VibrationSettingData Standard => new() { IsBattleResultVibrate = true };
 
@@ -14,7 +14,7 @@ public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
     {
         if (
             CurrentData.IsBattleResultVibrate
-            && bool.TryParse(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO), out var auto)
+            && bool.TryParse(VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.BATTTLE_AUTO), out var auto)
             && auto
         )
             Screen.CallAttention();
@@ -32,5 +32,5 @@ public sealed class VeltoVibrationManager : Singleton<VeltoVibrationManager>
         Save();
     }
 
-    void Save() => VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.VIBRATION, CurrentData);
+    void Save() => VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.VIBRATION, CurrentData);
 }

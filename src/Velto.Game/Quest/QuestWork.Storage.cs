@@ -6,12 +6,12 @@ public partial class QuestWork
 {
     /// <summary>Who may join the player's battles.</summary>
     public AutoMatchingType GetDefaultAutoMatchingState() =>
-        VeltoUserDataStorageUtility.GetStorage<QuestAutoMatchingData>(VeltoUserDataStorageKey.QUEST_AUTO_MATCHING)?.autoMatchingType
+        VeltoUserDataStorageUtility.GetStorage<QuestAutoMatchingData>(VeltoMachineStorageKey.QUEST_AUTO_MATCHING)?.autoMatchingType
         ?? AutoMatchingType.OPEN;
 
     public void SaveAutoMatchingState(AutoMatchingType autoMatchingType) =>
         VeltoUserDataStorageUtility.SaveStorage(
-            VeltoUserDataStorageKey.QUEST_AUTO_MATCHING,
+            VeltoMachineStorageKey.QUEST_AUTO_MATCHING,
             new QuestAutoMatchingData { autoMatchingType = autoMatchingType }
         );
 

@@ -265,7 +265,7 @@ public partial class TutorialController : TutorialControllerBase
         {
             WorkManager.QuestWork.SaveAutoMatchingState(AutoMatchingType.OPEN);
             // The lesson had him try it. His next battle would otherwise play itself before he ever fought one.
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, bool.FalseString);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, bool.FalseString);
         }
         next();
     }

@@ -22,12 +22,12 @@ public class WarehouseWork : BaseWork
     public List<IUserWeaponData> TakeoutWeaponList { get; private set; } = [];
     public WeaponFilter WeaponListFilter { get; set; } = null!;
 
-    VeltoUserDataStorageKey FilterKey =>
+    VeltoMachineStorageKey FilterKey =>
         _contentType switch
         {
-            WarehouseContentType.DEPOSIT => VeltoUserDataStorageKey.SORT_WAREHOUSE_DEPOSIT,
-            WarehouseContentType.INVENTORY => VeltoUserDataStorageKey.SORT_WAREHOUSE_INVENTORY,
-            _ => VeltoUserDataStorageKey.SORT_WAREHOUSE_TAKEOUT,
+            WarehouseContentType.DEPOSIT => VeltoMachineStorageKey.SORT_WAREHOUSE_DEPOSIT,
+            WarehouseContentType.INVENTORY => VeltoMachineStorageKey.SORT_WAREHOUSE_INVENTORY,
+            _ => VeltoMachineStorageKey.SORT_WAREHOUSE_TAKEOUT,
         };
 
     public void Init(WarehouseContentType contentType, string? warehouseId)

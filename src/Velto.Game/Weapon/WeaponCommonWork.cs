@@ -30,7 +30,7 @@ public class WeaponCommonWork
             );
 
     /// <summary>The player's last choice for a list, or the strongest of all elements first.</summary>
-    public WeaponFilter LoadFilter(VeltoUserDataStorageKey key) =>
+    public WeaponFilter LoadFilter(VeltoMachineStorageKey key) =>
         VeltoUserDataStorageUtility.GetStorage<WeaponFilter>(key)
         ?? new()
         {

@@ -111,18 +111,26 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
                 );
         }
 
-        var headers = context.Response.Headers;
-        headers["x-time"] = api.Now.ToString(CultureInfo.InvariantCulture);
+        await Send(context.Response, bytes);
+    }
+
+    public Task Send(HttpResponse response, byte[] answer)
+    {
+        response.Headers["x-time"] = api.Now.ToString(CultureInfo.InvariantCulture);
         if (_cipher != null)
         {
             var salt = Guid.NewGuid().ToString();
-            headers[Encryption] = Prefix + salt;
-            bytes = _cipher.Encrypt(bytes, salt);
+            response.Headers[Encryption] = Prefix + salt;
+            answer = _cipher.Encrypt(answer, salt);
         }
-        context.Response.ContentType = "application/x-msgpack";
-        context.Response.ContentLength = bytes.Length;
-        await context.Response.Body.WriteAsync(bytes);
+        response.ContentType = "application/x-msgpack";
+        response.ContentLength = answer.Length;
+        return response.Body.WriteAsync(answer).AsTask();
     }
+
+    /// <summary>Whether it is one of the calls that go through here.</summary>
+    public static bool Carries(HttpRequest request) =>
+        request.Path.Value is "/maintenance" or "/login" or "/master" or "/log" or "/setting" or "/api";
 
     public static byte[] Refuse(HttpResponse response, Refusal refusal)
     {

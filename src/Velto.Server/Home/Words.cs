@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Velto.Server;
 
 /// <summary>Names and notes that other players will read.</summary>
@@ -9,9 +7,11 @@ static class Words
     public static string? Clean(string? text, int least, int most)
     {
         text = text?.Trim() ?? "";
-        var length = new StringInfo(text).LengthInTextElements;
         // Angle brackets would be read as commands of rich text.
-        return length < least || length > most || text.Length > most * 8 || text.Any(c => char.IsControl(c) && c != '\n' || c is '<' or '>')
+        return
+            Letters.Count(text) < least
+            || Letters.Cut(text, most) != text
+            || text.Any(c => char.IsControl(c) && c != '\n' || c is '<' or '>')
             ? null
             : text;
     }

@@ -30,7 +30,7 @@ public static class SpareCopy
         Files.Replace(NoticeIn(Path.GetDirectoryName(file)!), System.Text.Encoding.UTF8.GetBytes(aside));
         foreach (var ending in (string[])["", "-wal", "-shm"])
             if (File.Exists(file + ending))
-                File.Move(file + ending, aside + ending, overwrite: true);
+                Files.Move(file + ending, aside + ending);
         Files.Replace(file, File.ReadAllBytes(SpareOf(file)));
     }
 

@@ -182,11 +182,17 @@ public sealed class MarloClient : Component
         operation.ErrorMessage = null;
         (response.statusCode, response.header, var body) = transfer.Result;
         response.masterVersion = response.header.GetValueOrDefault(HEADER_KEY_MASTER_VERSION);
+        var salt = SaltOf(response.header);
+        if (UseEncrypt && salt is null && response.statusCode is >= 200 and < 300)
+        {
+            operation.ErrorMessage = "Not from our services: the answer is not enciphered";
+            return;
+        }
         if (response.header.GetValueOrDefault(HEADER_KEY_TICKET) is { Length: > 0 } ticket)
             Ticket = ticket;
         try
         {
-            response.data = SaltOf(response.header) is { } salt ? Cipher(_decrypt, body, salt) : body;
+            response.data = salt is null ? body : Cipher(_decrypt, body, salt);
         }
         catch (Exception e)
         {

@@ -461,6 +461,7 @@ sealed class AndroidBridge : IAndroidBridge
                     error = Failure(
                         response.StatusCode == HttpStatusCode.NotFound ? ErrorCode.Migration.NotFound
                         : response.StatusCode == HttpStatusCode.Forbidden ? ErrorCode.Migration.VerificationFailed
+                        : response.StatusCode == HttpStatusCode.TooManyRequests ? ErrorCode.Migration.TooManyTries
                         : response.StatusCode == HttpStatusCode.Conflict ? ErrorCode.Migration.DuplicateGooglePlayId
                         : $"The game's services answered {(int)response.StatusCode}."
                     );

@@ -30,6 +30,9 @@ public static class ErrorCode
         public const string VerificationFailed = "migration.verificationFailed";
         public const string NotFound = "migration.notFound";
         public const string DeviceDiffer = "migration.deviceDiffer";
+
+        /// <summary>After several wrong passwords the services make him wait.</summary>
+        public const string TooManyTries = "migration.tooManyTries";
     }
 
     public static class Purchase

@@ -221,13 +221,12 @@ public static class VessaManager
 
     public static bool DeleteResourceCache(string name) => Internal.Caching.DeleteResourceCached(name);
 
-    /// <summary>Deletes the files of everything that the service has taken off its list.</summary>
+    /// <summary>Deletes, in the background, the files that the list doesn't name any more. What is in use stays until the next time.</summary>
     public static void DeleteAllUnused()
     {
-        foreach (var item in Internal.DataManager.GetDeletedAssetBundleItems())
-            DeleteAssetBundleCache(item.name);
-        foreach (var item in Internal.DataManager.GetDeletedResourceItems())
-            DeleteResourceCache(item.name);
+        var caching = Internal.Caching;
+        var named = Internal.DataManager.GetBuckets();
+        Task.Run(() => caching.DeleteOthers(named));
     }
 
     public static bool IsAssetBundleExists(string name) =>

@@ -38,8 +38,11 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     /// <summary>The user as the service knows him; empty without a connection.</summary>
     public string UserId { get; private set; } = "";
 
-    /// <summary>The last whisper that has arrived, also in earlier runs; the service sends what came after it.</summary>
+    /// <summary>The last whisper to the user that has arrived, also in earlier runs; the service sends what came after it.</summary>
     public long LastWhisperId { get; private set; }
+
+    /// <summary>Under which it is kept for that user: one machine may have several.</summary>
+    public static string LastWhisperIdKeyOf(string userId) => $"{LastWhisperIdKey}/{userId}";
 
     public static WhiskoSimpleClient Instantiate(Func<Routine<string?>> onAuthToken, float timeout = Config.DefaultTimeout) =>
         Instantiate<WhiskoSimpleClient>(onAuthToken, timeout);
@@ -54,12 +57,6 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     }
 
     protected override int AnswersDue => _waiting.Count;
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        LastWhisperId = Preferences.Get(LastWhisperIdKey, 0L);
-    }
 
     /// <summary>Takes leave of the service, which then ends the connection.</summary>
     public override void Close()
@@ -126,6 +123,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
                     IsAuthorized = true;
                     ChannelId = ack.ChannelId;
                     UserId = ack.UserId;
+                    LastWhisperId = Preferences.Get(LastWhisperIdKeyOf(UserId), 0L);
                     OnAuthorized?.Invoke();
                     return;
                 }
@@ -149,8 +147,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
                 break;
             case Whisper whisper:
                 whisper.SetIsSelf(UserId);
-                SaveLastWhisperId(whisper.MessageId);
                 OnWhisper?.Invoke(whisper);
+                SaveLastWhisperId(whisper.MessageId); // now that it has been taken
                 break;
             case Notify notify:
                 OnNotify?.Invoke(notify);
@@ -184,7 +182,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     public void SaveLastWhisperId(long id)
     {
         LastWhisperId = id;
-        Preferences.Set(LastWhisperIdKey, id);
+        if (UserId != "")
+            Preferences.Set(LastWhisperIdKeyOf(UserId), id);
     }
 
     public void ResetLastWhisperId() => SaveLastWhisperId(0);

@@ -51,7 +51,7 @@ public sealed class ApiClientTests : IDisposable
         using (new GameSession(_server, folder).Enter())
         {
             weapons = Works.WeaponDataManager.GetAllDataList().Count;
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SOUND_CONFIG, new AudioSettingData { bgmVolume = 0.25f });
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SOUND_CONFIG, new AudioSettingData { bgmVolume = 0.25f });
             files = [.. Directory.GetFiles(DataStorageUtils.MakeStorageDirPath(StorageSpace.MASTER)).Order()];
         }
         var whole = Array.ConvertAll(files, File.ReadAllBytes);
@@ -74,7 +74,7 @@ public sealed class ApiClientTests : IDisposable
         using (new GameSession(_server, folder).Enter())
         {
             Assert.Equal(weapons, Works.WeaponDataManager.GetAllDataList().Count);
-            Assert.Equal(0.25f, VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG)!.bgmVolume);
+            Assert.Equal(0.25f, VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoMachineStorageKey.SOUND_CONFIG)!.bgmVolume);
         }
         Assert.Equal(whole, Array.ConvertAll(files, File.ReadAllBytes));
         Directory.Delete(folder, recursive: true);

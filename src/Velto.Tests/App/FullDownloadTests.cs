@@ -10,6 +10,7 @@ public class FullDownloadTests
         "adv_voice_free.dat",
         "event_a_top_list.dat",
         "event_a_boss.dat",
+        "event_home.dat",
         "home_a.dat",
         "prop_1.dat",
     ];
@@ -20,7 +21,14 @@ public class FullDownloadTests
     [InlineData(true, "adv-12 adv_voice_full_12 adv_voice_full_13 adv_voice_free event_a_boss home_a prop_1")]
     public void NeitherToldStoriesNorClosedEventsAreFetched(bool isEventOpen, string expected, params string[] cleared)
     {
-        IEventScheduleData[] open = isEventOpen ? [new EventScheduleData { AssetId = "event_a", FeatureHomeAssetId = "event_home" }] : [];
+        // Not every event has a picture for the home screen.
+        IEventScheduleData[] open = isEventOpen
+            ?
+            [
+                new EventScheduleData { AssetId = "event_a", FeatureHomeAssetId = "event_home" },
+                new EventScheduleData { AssetId = "event_b" },
+            ]
+            : [];
         Assert.Equal(expected, string.Join(' ', FullDownload.Choose(All, cleared, open)).Replace(".dat", ""));
     }
 }

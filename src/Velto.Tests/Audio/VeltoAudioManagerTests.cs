@@ -85,7 +85,7 @@ public class VeltoAudioManagerTests : GameTest
     public void VolumesAreKept()
     {
         _audio.UpdateVolume("Voice", 0.25f, isSave: true);
-        var stored = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoUserDataStorageKey.SOUND_CONFIG)!;
+        var stored = VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoMachineStorageKey.SOUND_CONFIG)!;
         Assert.Equal((1, 1, 0.25f), (stored.bgmVolume, stored.seVolume, stored.voiceVolume));
     }
 

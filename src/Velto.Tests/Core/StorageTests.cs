@@ -14,12 +14,12 @@ public class StorageTests : EngineTest
             SortKey = Sortkey.HP,
             SortType = SortType.DESC,
         };
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_DECK_WEAPON, filter);
-        var read = VeltoUserDataStorageUtility.GetStorage<WeaponFilter>(VeltoUserDataStorageKey.SORT_DECK_WEAPON);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_DECK_WEAPON, filter);
+        var read = VeltoUserDataStorageUtility.GetStorage<WeaponFilter>(VeltoMachineStorageKey.SORT_DECK_WEAPON);
         Assert.Equal([Attribute.FIRE], read!.Attributes);
         Assert.Equal((Sortkey.HP, SortType.DESC), (read.SortKey, read.SortType));
 
-        Assert.Null(VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoUserDataStorageKey.SORT_DECK_WEAPON));
+        Assert.Null(VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoMachineStorageKey.SORT_DECK_WEAPON));
         Assert.Null(VeltoUserDataStorageUtility.GetStorage<HomeData>(VeltoUserDataStorageKey.HOME));
     }
 
@@ -36,10 +36,12 @@ public class StorageTests : EngineTest
     public void ANewAccountBeginsWithoutTheOldOnesRecords()
     {
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, "ada");
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.ADV_AUTO, "True");
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME, "5");
         VeltoUserDataStorageUtility.DeleteAllStorage();
         VeltoUserDataStorageUtility.DeleteAllStorage();
         Assert.Null(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID));
+        Assert.Equal("True", VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.ADV_AUTO));
         Assert.Equal("5", VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME));
     }
 

@@ -37,6 +37,16 @@ public class HomeTests : GameTest
         );
     }
 
+    [Theory]
+    [InlineData("<div>", 100_000, false), InlineData("<p><br>", 100_000, true), InlineData("<div><b>x</b></div>", 5000, true)]
+    public void APageThatWouldKeepTheMachineBusyIsRefusedAtOnce(string part, int times, bool isRead)
+    {
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        var lines = WebText.Read(string.Concat(Enumerable.Repeat(part, times)));
+        Assert.Equal(isRead, lines is not null);
+        Assert.True(clock.Elapsed.TotalSeconds < 5, $"{clock.Elapsed}");
+    }
+
     [Fact]
     public void TheGuideNamesTheRewards()
     {

@@ -31,14 +31,16 @@ public class TypingTests : EngineTest
     public void OnlyWhatFitsIsTakenAndNoLetterIsHalved()
     {
         var input = Input();
-        input.Limit = 5;
+        input.Limit = 4;
         input.Filter = static c => c == 'x' ? '\0' : char.ToUpperInvariant(c);
         Keyboard.Type("a\nxb");
-        Keyboard.Type("cd😀");
+        Keyboard.Type("cd👩‍👩‍👧‍👦");
         Engine.Turn();
         Assert.Equal("ABCD", input.Text);
-        input.Limit = 6;
-        Keyboard.Type("😀");
+        input.Limit = 5;
+        Keyboard.Type("👩‍👩‍👧‍👦😀");
+        Engine.Turn();
+        Assert.Equal("ABCD👩‍👩‍👧‍👦", input.Text);
         Keyboard.Press(EditKey.Backspace);
         Engine.Turn();
         Assert.Equal("ABCD", input.Text);

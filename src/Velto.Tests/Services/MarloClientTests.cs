@@ -90,6 +90,8 @@ public class MarloClientTests
         { "no answer in time", static context => Task.Delay(-1, context.RequestAborted), static call => call is { IsTimeout: true, Response: null, ErrorMessage: null } },
         { "error status", static context => { context.Response.StatusCode = 503; return context.Response.WriteAsync("closed"); },
             static call => call.Response is { statusCode: 503, data: [(byte)'c', ..] } },
+        { "somebody who doesn't know the secret", static context => context.Response.WriteAsync("welcome"),
+            static call => call.ErrorMessage!.StartsWith("Not from our services") && call.Response!.data is null },
         { "unreadable body", static context => { context.Response.Headers["x-encryption"] = "tomato x"; return context.Response.WriteAsync("no cipher at all"); },
             static call => call.ErrorMessage!.StartsWith("Decrypt Error : ") && call.Response!.data is null },
     };

@@ -42,6 +42,18 @@ public class LabelTests : EngineTest
         Assert.Equal([WORDS, WORDS], Sight.Of(Engine).Texts.Where(static text => text.Contains("size")));
     }
 
+    // Whatever fonts the machine has. Letter 0 of a font is the box.
+    [Theory]
+    [InlineData("😀✨❤️🫠🥹🍲🦊", 7)]
+    [InlineData("👍🏽1️⃣👩‍👩‍👧‍👦🏴‍☠️🇩🇪", 10)]
+    [InlineData("Ça va\u202F? 1\u00A0000\u2003€\t葛\U000E0100\u202Eabc\u0007", 19)]
+    public void WhatIsPastedLeavesNoBox(string text, int seen)
+    {
+        var letters = text.EnumerateRunes().Select(rune => FontFace.Of(TextFace.Medium).For(rune.Value).Letter(rune.Value)).ToList();
+        Assert.DoesNotContain(letters, static letter => letter.Glyph == 0);
+        Assert.Equal(seen, letters.Count(static letter => letter.Advance > 0));
+    }
+
     [Fact]
     public void ALetterThatTheFontLacksIsBorrowed()
     {

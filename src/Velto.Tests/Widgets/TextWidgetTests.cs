@@ -17,16 +17,20 @@ public class TextWidgetTests : EngineTest
         Assert.Equal(("0123456789", 1), (shown.Text, ends));
     }
 
-    [Theory]
-    [InlineData(4, "Te\U0001F600apot", "Teap")]
-    [InlineData(10, "Teapot", "Teapot")]
-    public void WhatThePlayerHasWrittenIsCutAtItsEnd(int limit, string typed, string kept)
+    [Fact]
+    public void ALineTakesNoMoreThanItMayHold()
     {
         string? told = null;
         var field = Template.For<EditTextField>().Create();
-        field.SetLimit(limit);
+        field.SetLimit(4);
         field.OnEditEnd = text => told = text;
-        field.EditEndHandler(typed);
-        Assert.Equal((kept, kept), (told, field.Text));
+        Engine.Turn();
+        field.Object.AllBelow<TextInput>().Single().Focus();
+        Keyboard.Type("Te😀apot");
+        Engine.Turn();
+        Assert.Equal("Te😀a", field.Text);
+        Keyboard.Press(EditKey.Return);
+        Engine.Turn();
+        Assert.Equal("Te😀a", told);
     }
 }

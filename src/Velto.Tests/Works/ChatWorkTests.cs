@@ -26,9 +26,9 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [MemberNotNull(nameof(_game), nameof(_chat), nameof(_voice))]
-    void Begin()
+    void Begin(string token = "anna")
     {
-        _game = new GameSession(_server, _folder).Enter("anna");
+        _game = new GameSession(_server, _folder).Enter(token);
         _chat = new SceneObject("Chat").Add<OutGameChatWork>();
         _voice = WhiskoClient.Instantiate(
             async () => _ben.Batch(new ChatGenerateTokenRequestDto(0)).chatGenerateToken.chat_token,
@@ -42,6 +42,9 @@ public sealed class ChatWorkTests : IDisposable
 
     void Whisper(string text, string data = $$"""{"name":"Ben","leaderAssetId":"{{LEADER}}","later":1}""") =>
         _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
+
+    void Shout(string text, string topic = "@public") =>
+        _voice.Publish(topic, (int)ChatMessageType.NORMAL, text, """{"name":"Ben"}"""u8.ToArray(), retain: true);
 
     ChatMessageData Next(Action say)
     {
@@ -108,7 +111,7 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Equal((_benId, "Soup?", true), (question.WhisperTopic, question.Message, question.IsWhisper));
         var answer = Next(() => _chat.SendWhisperMessage(_benId, "Always."));
         Assert.Equal((_benId, true), (answer.WhisperTopic, answer.IsSelf));
-        Assert.Equal(2, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
         _chat.GetWhisperMessages(_benId);
         _game.Frame();
         string[] talks = [_benId, VeltoCommonSetting.chat.HELP_PREFIX + Me, "@public", VeltoCommonSetting.chat.GUILD_PREFIX + "soup"];
@@ -153,24 +156,61 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void AFileThatCantBeReadCostsOnlyItsTalkAndOnlyForNow()
+    {
+        Next(() => Whisper("Soup?"));
+        _game.Frame();
+        var file = Assert.Single(Files.In(OutGameChatWork.GetSaveWhisperRoomDir()));
+        _game.Dispose();
+        using (File.Open(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Begin();
+            Next(() => Whisper("With bread?"));
+            _game.Frame();
+            Assert.Single(_chat.GetWhisperRoomList().Single().messageList);
+        }
+        string[] Said() => [.. _chat.GetWhisperRoomList().Single().messageList.Select(static message => message.Message)];
+        Assert.Equal(["Soup?", "With bread?"], Said());
+        Next(() => Whisper("Or cake?"));
+        _game.Dispose();
+        Begin();
+        Assert.Equal(["Soup?", "With bread?", "Or cake?"], Said());
+    }
+
+    [Fact]
+    public void EachAccountOfAMachineHasWhispersAndMarksOfItsOwn()
+    {
+        Next(() => Whisper("To Anna"));
+        _chat.GetWhisperMessages(_benId);
+        _game.Frame();
+        using var clerk = new ApiClient(_server, "clerk").Login();
+        _voice.Whisper(clerk.UserId, (int)ChatMessageType.NORMAL, "To Clerk", "{}"u8.ToArray());
+        Next(() => Whisper("To Anna again"));
+        _game.Dispose();
+
+        Begin("clerk");
+        _game.Until(() => _chat.GetWhisperRoomList().Count > 0);
+        Assert.Equal("To Clerk", Assert.Single(_chat.GetWhisperRoomList().Single().messageList).Message);
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
+    }
+
+    [Fact]
     public void ALostLineLosesAndDoublesNothing()
     {
-        void Say(string text) =>
-            _voice.Publish("@public", (int)ChatMessageType.NORMAL, text, """{"name":"Ben"}"""u8.ToArray(), retain: true);
         string[] Heard() =>
             [.. _chat.GetPublicTopicMessages()!.Where(static said => said.Message != "").Select(static said => said.Message)];
 
         _chat.SubscribePublicTopic();
         _game.Until(() => _chat.IsSubscribedTopic("@public"));
-        Say("one");
-        Say("two");
+        Shout("one");
+        Shout("two");
         _game.Until(() => Heard().Length == 2);
         Next(() => Whisper("before"));
         _chat.Object.Get<WhiskoClient>()!.Close();
         _game.Until(() => !_chat.CanChat());
         string[] missed = [.. Enumerable.Range(3, 30).Select(static number => $"{number}")];
         foreach (var text in missed)
-            Say(text);
+            Shout(text);
         Next(() => Whisper("meanwhile"));
         _game.Until(() => Heard().Length == 32);
         Assert.Equal(["one", "two", .. missed], Heard());
@@ -184,10 +224,19 @@ public sealed class ChatWorkTests : IDisposable
         Whisper("nothing at all", "");
         Assert.Equal("Hello", Next(() => Whisper("Hello")).Message);
 
-        _game.Succeed((done, fail) => new BlackListUserApiConnection().ExecuteAdd(_benId, done, fail, null));
+        string[] Heard() => [.. _chat.GetPublicTopicMessages()!.Select(static said => said.Message)];
+        _chat.SubscribePublicTopic();
+        Shout("Hello, everybody");
+        _game.Until(() => Heard().Length == 1);
+        _game.Finish(_chat.ExecuteAddBlackList(_benId, Assert.Null, null));
+        Assert.Empty(Heard());
+        Shout("Everybody?");
         Whisper("Hello?");
+        _chat.SendPublicMessage("Silence.");
+        _game.Until(() => Heard().Length > 0);
+        Assert.Equal(["Silence."], Heard());
         Assert.Equal("Silence.", Next(() => _chat.SendWhisperMessage(_benId, "Silence.")).Message);
-        Assert.Equal(2, _chat.GetWhisperMessages(_benId).Count(message => message.MessageType == ChatMessageType.NORMAL));
+        Assert.Equal(["Hello", "Silence."], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 
     [Fact]
@@ -222,8 +271,14 @@ public sealed class ChatWorkTests : IDisposable
         battle.OnPublishBattleTopic += heard.Add;
         _game.Until(battle.CanChat);
         _game.Until(() => battle.IsSubscribedTopic("@" + battleId));
+        // Ben is in the same battle, and blocked.
+        _game.Finish(_chat.ExecuteAddBlackList(_benId, Assert.Null, null));
+        _ben.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        _ben.Batch(new BattleStartByIdRequestDto("quest-main-1-2", battleId, "", "recommend", 0));
+        Shout("Me first!", "@" + battleId);
         Assert.Null(Say(() => battle.SendBattlePhrase("Charge!")));
-        _game.Until(() => heard.Exists(message => message is { Message: "Charge!", IsSelf: true }));
+        _game.Until(() => heard.Count > 0);
+        Assert.True(heard is [{ Message: "Charge!", IsSelf: true }]);
 
         // The second time there is nobody left to call.
         for (var time = 0; time < 2; time++)

@@ -69,7 +69,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(
-            VeltoUserDataStorageKey.BATTTLE_AUTO,
+            VeltoMachineStorageKey.BATTTLE_AUTO,
             (lesson == TutorialProgress.NONE && Hands is null).ToString()
         );
         Engine.Kernel.Events.Publish(

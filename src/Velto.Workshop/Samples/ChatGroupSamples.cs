@@ -21,7 +21,7 @@ static class ChatGroupExamples
             latestLeaaderAssetId = Examples.Character.AssetId,
             latestLeaderRarity = Rarity.SR,
             latestMessage = message,
-            latestTimeStamp = message == "" ? DateTime.MinValue : DateUtils.NowDateTime().AddHours(-members),
+            latestTimeStamp = message == "" ? DateTime.MinValue : DateUtils.UtcNowDateTime().AddHours(-members),
             isNewMessage = members == 2,
         };
 }

@@ -103,7 +103,7 @@ static class ChatBoardSamples
             IsSelf = number % 5 == 4,
             LeaderAssetId = speaker.AssetId,
             LeaderRarity = speaker.Rarity,
-            Time = DateUtils.NowDateTime().AddSeconds(number - 10),
+            Time = DateUtils.UtcNowDateTime().AddSeconds(number - 10),
         };
         change?.Invoke(message);
         return message;

@@ -31,7 +31,7 @@ sealed class StoryOnScreen : GameOnScreen
             throw new JourneyException(
                 $"there is no story '{id}': {string.Join(", ", Content.StoryScript.In(Story.FolderOf(Server.Api.Data)))}"
             );
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAuto.ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.ADV_AUTO, isAuto.ToString());
         Open(id);
         Player.Await(static () => IsPlaying, $"see {id} begin");
     }

@@ -22,11 +22,8 @@ public partial class TitleController
         Log.Info("[TitleController] Start ClearCache");
         await Answer.To(PublishConnectingStartEvent);
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
-        VeltoUserDataStorageUtility.DeleteAllStorage();
-        _isVessaCacheClearReserved = true; // the next start empties what was downloaded
+        VeltoAssetManager.Instance.CleanCache();
         PublishConnectingEndEvent();
-        VeltoQualitySettingManager.Instance.ResetQuality();
-        VeltoVibrationManager.Instance.ResetVibrationSetting();
         Log.Info("[TitleController] Complete ClearCache");
     }
 

@@ -63,7 +63,10 @@ public partial class TitleController
         if (await Connected<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault)
             OnMigrationError(fault);
         else
+        {
+            Title?.State = TitleState.RELOADED;
             Tell(null, "APPLY_MIGRATION_COMPLETE");
+        }
     }
 
     enum MigrationWay

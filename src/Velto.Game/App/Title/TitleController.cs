@@ -8,8 +8,6 @@ namespace Velto.App;
 /// <remarks>What can go wrong: TitleController.Popups.cs. The buttons beside the start: TitleController.Menu.cs and TitleController.Migration.cs.</remarks>
 public partial class TitleController : BaseController
 {
-    bool _isVessaCacheClearReserved;
-
     TitleViewModel? Title => GetViewModel<TitleViewModel>();
 
     protected override void OnLoadedTitleScene(TitleSceneSettings? settings)
@@ -84,19 +82,14 @@ public partial class TitleController : BaseController
         }
         Publish(new SetTutorialProgressEvent());
 
-        if (_isVessaCacheClearReserved)
-            VeltoAssetManager.Instance.CleanCache();
         if (
-            await Answer.Of<DownloadError?>(answered =>
-                VeltoAssetManager.Instance.StartVessaDbUpdate(answered, _isVessaCacheClearReserved)
-            ) is
+            await Answer.Of<DownloadError?>(static answered => VeltoAssetManager.Instance.StartVessaDbUpdate(answered, reset: true)) is
             { } vessaError
         )
         {
             Fail(() => OpenUpdateVessaDbErrorPopup(vessaError, RetryUnless));
             return;
         }
-        _isVessaCacheClearReserved = false;
         Screen.KeepAwake = true;
         Say(I18nHelper.Get("LOADING_PREDOWNLOAD"));
         await PreDownloadHomeTips();
@@ -199,11 +192,11 @@ public partial class TitleController : BaseController
     /// <summary>Another version of the game may read the stored tables differently.</summary>
     static void LocalDataClearByAppVerDiff()
     {
-        var stored = VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.APPLICATION_VERSION);
+        var stored = VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.APPLICATION_VERSION);
         if (!string.IsNullOrEmpty(stored) && MajorMinor(stored) == MajorMinor(AppVersion.Version))
             return;
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.APPLICATION_VERSION, AppVersion.Version);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.APPLICATION_VERSION, AppVersion.Version);
     }
 
     static string MajorMinor(string version) => version.Split('.') is [var major, var minor, _] ? $"{major}.{minor}" : "";

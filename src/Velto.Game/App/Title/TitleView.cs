@@ -94,6 +94,8 @@ public class TitleView : TitleViewBase
     {
         if (value == TitleState.INIT)
             return;
+        if (value == TitleState.RELOADED)
+            _searchUserText.Text = ""; // another account was loaded, and the services know its number
         _startClicked = false;
         _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
         EnableButtions();

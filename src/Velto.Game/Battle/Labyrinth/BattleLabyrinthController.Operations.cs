@@ -54,7 +54,7 @@ public partial class BattleLabyrinthController
             BattleWork.CrossWait(waiting.Id, isChild: false, isCancel: true);
         if (VMHelper.IsCurrentWaveShown)
             VMHelper.SyncBattleCharaVM();
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
     }
 
     public void OnMyLabyrinthCrossWait(CharacterCrossWaitInfo info) => BattleWork.CrossWait(info.CharaId, info.IsChild, isCancel: false);

@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Breaks a character's limit: what it costs and what it brings.</summary>
 public class CharacterLimitbreakWork : BaseWork
 {
-    const VeltoUserDataStorageKey KEY = VeltoUserDataStorageKey.SORT_CHARACTER_LIMITBREAK;
+    const VeltoMachineStorageKey KEY = VeltoMachineStorageKey.SORT_CHARACTER_LIMITBREAK;
     static int Highest => VeltoCommonSetting.character.MAX_LIMIT_BREAK;
 
     List<UserCharacterData> _allCharacterList = [];

@@ -39,7 +39,8 @@ public class ChatBaseCellParts : ChatCellParts
             UpdateStamp(data.StampId);
     }
 
-    public void UpdateTime(DateTime time) => _timeText.Text = _stampTimeText.Text = time.ToString("HH:mm", CultureInfo.InvariantCulture);
+    public void UpdateTime(DateTime time) =>
+        _timeText.Text = _stampTimeText.Text = DateUtils.ToLocal(time).ToString("HH:mm", CultureInfo.InvariantCulture);
 
     public void UpdateStamp(string? stampId)
     {

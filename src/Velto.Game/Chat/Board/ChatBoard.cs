@@ -1,10 +1,11 @@
 namespace Velto;
 
 /// <summary>What was said in one place, the newest at the bottom.</summary>
-/// <remarks>It reads the list live, and shows at most one change a frame, however many messages come.</remarks>
+/// <remarks>It follows the list by itself, and shows at most one change a frame, however many messages come. Who reads older ones keeps his place.</remarks>
 public class ChatBoard : Component, ICellSource, IChatBoardAction
 {
-    const float WIDTH = 1080;
+    const float WIDTH = 1080,
+        NEAR_END = 60;
 
     [Scene]
     VeltoVerticalList _tableView;
@@ -16,9 +17,13 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
 
     // Measuring a text costs more than all the rest, and what was said stays as it is.
     readonly Dictionary<ChatMessageData, float> _heights = [];
+
+    // As the table has them; the list may have changed since.
+    readonly List<ChatMessageData> _rows = [];
     ChatMessageList? _list;
     IChatBoardAction? _action;
     bool _isChanged;
+    int _version;
 
     /// <summary>The screen around it says itself why there is nothing to read.</summary>
     public bool IsMute { get; set; }
@@ -35,21 +40,59 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
 
     public virtual void UpdateList(ChatMessageList? list)
     {
-        if (_list != list || _heights.Count > 2 * list?.Count)
-            _heights.Clear();
+        if (_list != list)
+            _rows.Clear();
         _list = list;
         _isChanged = true;
-        _noMessage.Object.Active = !IsMute && list is not { Count: > 0 };
     }
 
     protected override void OnLateFrame()
     {
-        if (!_isChanged)
+        if (!_isChanged && _list?.Version == _version)
             return;
         _isChanged = false;
+        _version = _list?.Version ?? 0;
+        if (_heights.Count > 2 * _list?.Count)
+            _heights.Clear();
+        _noMessage.Object.Active = !IsMute && _list is not { Count: > 0 };
+        var (read, below) = ReadingPlace();
+        var last = _rows.LastOrDefault();
+        _rows.Clear();
+        for (var i = 0; i < _list?.Count; i++)
+            _rows.Add(_list[i]);
         _tableView.ReloadNow();
-        ScrollToRecent();
+        if (read is null || _rows is [.., { IsSelf: true } latest] && !IsSame(latest, last))
+            ScrollToRecent();
+        else
+            ScrollTo(_tableView.TopOf(_rows.FindIndex(message => IsSame(message, read))) + below);
     }
+
+    // As a rule nothing moves: what is new stands below.
+    void ScrollTo(float y)
+    {
+        if (y == _tableView.Position.Y)
+            return;
+        var speed = _tableView.Velocity;
+        _tableView.Position = new(0, y);
+        _tableView.Velocity = speed;
+    }
+
+    /// <summary>The uppermost message in view, and how much of it has left the view. None for who is at the end, and wants to follow.</summary>
+    (ChatMessageData? Message, float Below) ReadingPlace()
+    {
+        var top = _tableView.Position.Y;
+        if (_tableView.Reach.Y - top < NEAR_END)
+            return default;
+        var first = _tableView.Visible.First;
+        // The lines between days are made anew.
+        while (first < _rows.Count && _rows[first].MessageType == ChatMessageType.TIME)
+            first++;
+        return first < _rows.Count ? (_rows[first], top - _tableView.TopOf(first)) : default;
+    }
+
+    // The service may have sent it once more.
+    static bool IsSame(ChatMessageData one, ChatMessageData? other) =>
+        ReferenceEquals(one, other) || one.MessageId != 0 && one.MessageId == other?.MessageId;
 
     public void ScrollToRecent() => _tableView.Position = _tableView.Reach;
 
@@ -63,13 +106,13 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
 
     // ---- rows
 
-    public virtual int CellCount(TableView table) => _list?.Count ?? 0;
+    public virtual int CellCount(TableView table) => _rows.Count;
 
     public virtual Vector2 CellSize(TableView table, int index)
     {
-        if (_list is null || index >= _list.Count)
+        if (index >= _rows.Count)
             return default;
-        var message = _list[index];
+        var message = _rows[index];
         if (!_heights.TryGetValue(message, out var height))
             _heights[message] = height = MeasureOf(message.MessageType).GetContentHeight(message);
         return new(WIDTH, height);
@@ -92,12 +135,12 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
 
     public virtual TableCell? CellAt(TableView table, int index)
     {
-        if (_list is null || index >= _list.Count)
+        if (index >= _rows.Count)
         {
             Log.Error("data is null");
             return null;
         }
-        var message = _list[index];
+        var message = _rows[index];
         return message.MessageType switch
         {
             ChatMessageType.INVITE => table.Reuse<ChatInviteCell>().UpdateData(message, this),

@@ -47,7 +47,7 @@ public class ChatHelpCell : TableCell, IChatCellContentLayout
 
     public static async Routine UpdateJoinButton(ChatHelpCellParts parts, ChatMessageData data, Action? onComplete)
     {
-        var age = (float)(DateUtils.NowDateTime() - data.Time).TotalSeconds;
+        var age = (float)(DateUtils.UtcNowDateTime() - data.Time).TotalSeconds;
         var remaining = data.IsSelf ? 0 : VeltoConfig.HELP_OPEN_INTERVAL_SEC - age;
         if (remaining > 0 && !data.ForceDisableJoinQuest)
             parts.EnableJoinButton();

@@ -35,7 +35,7 @@ public abstract class ChatJoinCellParts : ChatCellParts
         UpdataTimeStamp(data.Time);
     }
 
-    public void UpdataTimeStamp(DateTime time) => _timeText.Text = DateTimeStringUtils.GetShortTimeString(time);
+    public void UpdataTimeStamp(DateTime time) => _timeText.Text = DateTimeStringUtils.GetShortTimeString(DateUtils.ToLocal(time));
 
     public void EnableJoinButton() => _joinButton.EnableTap();
 

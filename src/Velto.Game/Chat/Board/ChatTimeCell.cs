@@ -14,7 +14,7 @@ public class ChatTimeCell : TableCell, IChatCellContentLayout
 
     public ChatTimeCell UpdateData(ChatMessageData data)
     {
-        _timeText.Text = data.Time.ToString("yyyy/M/d (ddd)", CultureInfo.InvariantCulture);
+        _timeText.Text = DateUtils.ToLocal(data.Time).ToString("yyyy/M/d (ddd)", CultureInfo.InvariantCulture);
         return this;
     }
 }

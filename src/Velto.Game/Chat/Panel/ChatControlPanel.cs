@@ -70,6 +70,7 @@ public class ChatControlPanel : Component, IControllerPanelAction
 
     public void Show(bool activeGroupInviteButton)
     {
+        _inputField.Clear(); // it was meant for somebody else
         Object.Active = true;
         _phraseSelect.SetActiveGroupInviteButton(activeGroupInviteButton);
     }
@@ -170,4 +171,7 @@ public class ChatControlPanel : Component, IControllerPanelAction
     }
 
     public void OnTextSend(string text) => _action?.OnTextSend(text);
+
+    /// <summary>Nobody has heard it: the player can send it again, or change it.</summary>
+    public void ReturnText(string? text) => _inputField.Return(text);
 }

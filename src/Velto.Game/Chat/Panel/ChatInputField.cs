@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>One line to say. The return key sends it; leaving it in any other way takes it back.</summary>
 public class ChatInputField : Component
 {
-    const int _characterLimit = 140;
-
     [Scene]
     TextInput _input;
 
@@ -23,16 +21,26 @@ public class ChatInputField : Component
     protected override void OnWake()
     {
         _input.Hint = I18nHelper.Get("CHAT_INPUT_HINT");
+        _input.Limit = ChatPayload.MAX_MESSAGE_LENGTH;
         _input.Ended += EditEndHandler;
     }
 
     public bool IsEndEditDone() => !_input.IsFocused && _input.EndedBy == TypingEnd.Return;
 
+    public void Clear() => _input.Text = "";
+
+    /// <summary>Unless the player has gone on writing.</summary>
+    public void Return(string? text)
+    {
+        if (_input.Text == "")
+            _input.Text = text ?? "";
+    }
+
     void EditEndHandler(string value)
     {
-        // Empty before it is heard, or a popup that follows would find it still there.
-        _input.Text = "";
+        // Before it is heard: it may come back.
+        Clear();
         if (IsEndEditDone())
-            OnEndEditDone?.Invoke(ChatPayload.Cut(value, _characterLimit));
+            OnEndEditDone?.Invoke(value);
     }
 }

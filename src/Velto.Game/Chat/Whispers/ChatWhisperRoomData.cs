@@ -21,8 +21,8 @@ public class ChatWhisperRoomData
     [JsonIgnore]
     public ChatMessageList messageList = new();
 
-    /// <summary>The partner's own messages tell his latest name and looks.</summary>
-    public void AddMessage(ChatMessageData message)
+    /// <summary>The partner's own messages tell his latest name and looks. False for one that is there already.</summary>
+    public bool AddMessage(ChatMessageData message)
     {
         if (!message.IsSelf && message.MessageType != ChatMessageType.TIME)
         {
@@ -33,7 +33,7 @@ public class ChatWhisperRoomData
             leaderRarity = message.LeaderRarity;
             limitBreakCount = message.LimitBreakCount;
         }
-        messageList.AddMessage(message);
+        return messageList.AddMessage(message);
     }
 
     public DateTime GetUpdateTime() => messageList is { Count: > 0 } ? messageList[messageList.Count - 1].Time : DateTime.MinValue;

@@ -195,6 +195,8 @@ public class ChatView : ChatViewBase, IChatAction
             _controlPanel.Active();
     }
 
+    protected override void UnsentTextChanged(string? value) => _controlPanel.ReturnText(value);
+
     protected override void ChatPhraseListChanged(List<IUserPhraseData>? value)
     {
         if (value is not null)

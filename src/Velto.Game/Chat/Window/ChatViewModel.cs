@@ -12,12 +12,10 @@ public partial class ChatViewModel : ViewModel
     public partial GuildChatViewModel? GuildChatVM { get; set; }
 
     /// <summary>Whose talk is open, and hears what is said; at most one of the two.</summary>
-    [Bound]
-    public partial ChatGroupSelectData? CurrentGroupData { get; set; }
+    public ChatGroupSelectData? CurrentGroupData => ChatGroupChat?.ChatGroupChatData is { } group ? new(group) : null;
 
     /// <inheritdoc cref="CurrentGroupData"/>
-    [Bound]
-    public partial ChatWhisperSelectData? CurrentWhisperData { get; set; }
+    public ChatWhisperSelectData? CurrentWhisperData => ChatWhisperChat?.ChatWhisperChatData is { } partner ? new(partner) : null;
 
     // Pages over the tabs.
     [Bound]
@@ -39,6 +37,10 @@ public partial class ChatViewModel : ViewModel
     /// <summary>Who has just spoken waits a moment.</summary>
     [Bound]
     public partial bool IsSendWaiting { get; set; }
+
+    /// <summary>What the player has written and nobody has heard.</summary>
+    [Bound]
+    public partial string? UnsentText { get; set; }
 
     [Bound]
     public partial List<IUserPhraseData>? ChatPhraseList { get; set; }

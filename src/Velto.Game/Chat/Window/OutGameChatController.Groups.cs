@@ -98,7 +98,7 @@ public partial class OutGameChatController
         group.latestLeaderRarity = message.LeaderRarity;
         group.latestMessage = OutGameChatWork.GetGroupTopicMessages(group.GroupId, false)!.GetLatestMessageText();
         group.latestTimeStamp = message.Time;
-        group.isNewMessage = OutGameChatWork.IsNewMessage(group.GroupId, message);
+        group.isNewMessage = OutGameChatWork.HasUnread(group.GroupId, OutGameChatWork.GetGroupTopicMessages(group.GroupId, false));
     }
 
     // Where nobody has spoken yet.
@@ -184,16 +184,13 @@ public partial class OutGameChatController
         var talk = CreateViewModel<ChatGroupChatViewModel>()!;
         talk.ChatGroupChatData = new(groupData);
         // What is written from now on is for the group alone.
-        ChatVM.CurrentWhisperData = null;
         ChatVM.ChatWhisperChat = null;
-        ChatVM.CurrentGroupData = new(groupData);
         ChatVM.ChatGroupChat = talk;
         talk.ChangeGroupName.Subscribe(cmd => Run(ChangeGroupNameCommandHandler(groupId, cmd.Argument))).EndWith(this);
         talk.ShowGroupMenuPopup.Subscribe(_ => Run(ShowGroupMenuCommandHandler(OutGameChatWork.GetGroupInfo(groupId) ?? groupData)))
             .EndWith(this);
         talk.BackToGroupMain.Subscribe(_ =>
             {
-                ChatVM.CurrentGroupData = null;
                 ChatVM.ChatGroupChat = null;
                 onClose.SafeInvoke();
             })
@@ -245,7 +242,6 @@ public partial class OutGameChatController
         // He may have left the talk while the server thought about it.
         if (ChatVM.CurrentGroupData?.GroupId != groupId)
             return;
-        ChatVM.CurrentGroupData = new(groupData);
         ChatVM.ChatGroupChat?.ChatGroupChatData = new(groupData);
     }
 

@@ -11,20 +11,26 @@ public partial class OutGameChatController
 
     SentTextData? _preSendData;
 
-    void SendText(SendTextCommand cmd) => Run(_SendText(cmd.Argument));
+    void SendText(SendTextCommand cmd) => Run(SendOrReturn(cmd.Argument));
 
     void SendStamp(SendStampCommand cmd) => Run(_SendStamp(cmd.Argument));
 
     void SendInvite(SendInviteCommand cmd) => Run(_SendInvite(cmd.Argument));
 
-    async Routine _SendText(string text)
+    async Routine SendOrReturn(string text)
+    {
+        if (!await _SendText(text))
+            ChatVM.UnsentText = text;
+    }
+
+    async Routine<bool> _SendText(string text)
     {
         if (ChatVM.IsSendWaiting)
-            return;
+            return false;
         if (IsSendSameWordInterval(text))
         {
             ShowSameWordIntervalErrorPopup();
-            return;
+            return false;
         }
         var isSent = await Send(
             OutGameChatWork.SendPublicMessage,
@@ -34,7 +40,8 @@ public partial class OutGameChatController
             text
         );
         if (isSent)
-            _preSendData = new(DateUtils.NowDateTime(), text);
+            _preSendData = new(DateUtils.UtcNowDateTime(), text);
+        return isSent;
     }
 
     async Routine _SendStamp(string stampId)
@@ -65,7 +72,10 @@ public partial class OutGameChatController
             : ChatVM.ChatTabType == ChatTabType.GUILD && OutGameChatWork.GetUserGuildId() is { Length: > 0 } guild ? toGuild(guild, what)
             : null;
         if (request is null)
+        {
+            ShowSendMessageErrorPopup("FAILURE_TOPIC_IS_EMPTY"); // his guild has sent him away, perhaps
             return false;
+        }
         ChatVM.IsSendWaiting = true;
         if (await Arrives(request))
         {
@@ -93,7 +103,7 @@ public partial class OutGameChatController
     }
 
     bool IsSendSameWordInterval(string word) =>
-        _preSendData is { } sent && sent.Text == word && DateUtils.NowDateTime() <= sent.Time.AddSeconds(SEND_SAME_WORD_INTERVAL_SEC);
+        _preSendData is { } sent && sent.Text == word && DateUtils.UtcNowDateTime() <= sent.Time.AddSeconds(SEND_SAME_WORD_INTERVAL_SEC);
 
     /// <summary>Invites those who read here to one of the player's groups.</summary>
     async Routine _SendInvite(string groupId)

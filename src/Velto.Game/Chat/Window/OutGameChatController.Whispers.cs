@@ -7,26 +7,40 @@ public partial class OutGameChatController
     async Routine ShowPrivateChatList()
     {
         OutGameChatWork.UnsubscribePubilcTopic();
-        List<IFriendData> friends = [];
-        if (!await Ask(AskForFriends))
-            return;
+        if (await Ask(told => OutGameChatWork.ExecuteGetFriendList((_, error) => told(error), OnMissionComplete)))
+            ShowWhisperRooms();
+    }
+
+    void ShowWhisperRooms()
+    {
+        var friends = WorkManager.FriendListDataManager.GetAllDataList();
         var rooms = OutGameChatWork.GetWhisperRoomList();
         foreach (var room in rooms)
         {
-            room.isFriend = friends.Exists(friend => friend.UserId == room.whisperTopic);
-            room.isNewMessage = OutGameChatWork.IsNewMessage(room.whisperTopic, room.messageList.GetLatestMessage());
+            var friend = friends.Find(each => each.UserId == room.whisperTopic);
+            room.isFriend = friend is not null;
+            room.isNewMessage = OutGameChatWork.HasUnread(room.whisperTopic, room.messageList);
+            if (friend is not null && room.name.IsNullOrEmpty())
+                Introduce(friend);
         }
         WhisperMainVM.ChatWhisperMainData = new() { roomList = rooms };
+    }
 
-        Routine AskForFriends(Action<ErrorData?> told) =>
-            OutGameChatWork.ExecuteGetFriendList(
-                (found, error) =>
-                {
-                    friends = found ?? [];
-                    told(error);
-                },
-                OnMissionComplete
-            );
+    // Who was only written to, as when he was invited, has said nothing that tells who he is.
+    static void Introduce(IFriendData friend)
+    {
+        var leader = friend.LeaderCharacter;
+        var room = OutGameChatWork.GetWhisperRoom(
+            new StartWhisperEvent
+            {
+                userId = friend.UserId,
+                userName = friend.Name,
+                leaderAssetId = leader?.AssetId,
+                leaderRarity = leader?.Rarity ?? default,
+                limitBreakCount = leader?.LimitBreak ?? 0,
+            }
+        );
+        OutGameChatWork.SaveWhisperMessage(room);
     }
 
     void SelectWhisperRoomCommandHandler(SelectWhisperRoomCommand cmd) => ShowPrivateChat(OutGameChatWork.GetWhisperRoom(cmd.Argument));
@@ -50,16 +64,13 @@ public partial class OutGameChatController
         talk.Messages = room.messageList;
         talk.BackToChatWhisperMain.Subscribe(_ => LeavePrivateChat()).EndWith(this);
         // What is written from now on is for him alone.
-        ChatVM.CurrentGroupData = null;
         ChatVM.ChatGroupChat = null;
-        ChatVM.CurrentWhisperData = new(room);
         ChatVM.ChatWhisperChat = talk;
         UpdateChatWhisperChatVM();
     }
 
     void LeavePrivateChat()
     {
-        ChatVM.CurrentWhisperData = null;
         ChatVM.ChatWhisperChat = null;
         ChatVM.ChatTabType = ChatTabType.PRIVATE;
     }

@@ -30,8 +30,6 @@ public partial class OutGameChatController
     {
         if (!ChatVM.IsOpen)
             return;
-        ChatVM.CurrentGroupData = null;
-        ChatVM.CurrentWhisperData = null;
         HelpRequestChatVM.IsOpen = ChatVM.ChatTabType == ChatTabType.HELP;
         switch (ChatVM.ChatTabType)
         {
@@ -78,12 +76,13 @@ public partial class OutGameChatController
     {
         if (!isOpen && ChatVM.IsOpenProperty.Previous)
             OnChatClose();
+        // Who opens it wants to read what is new, wherever he stopped the last time.
+        if (isOpen && !ChatVM.IsOpenProperty.Previous)
+            ChatAllVM.Messages = GuildChatVM.Messages = HelpRequestChatVM.Messages = null;
     }
 
     void OnChatClose()
     {
-        ChatVM.CurrentGroupData = null;
-        ChatVM.CurrentWhisperData = null;
         ChatVM.ChatWhisperChat = null;
         ChatVM.ChatGroupChat = null;
         ChatVM.ChatGroupMember = null;

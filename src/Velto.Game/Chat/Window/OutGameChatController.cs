@@ -111,7 +111,7 @@ public partial class OutGameChatController : BaseOutGameController
 
     void OnPublishGroupTopicHandler(ChatMessageData message)
     {
-        if (ChatVM.IsOpen)
+        if (message.Topic == ChatVM.CurrentGroupData?.GroupId)
             UpdateChatGroupChatVM();
         UpdateChatNotification();
     }
@@ -132,8 +132,10 @@ public partial class OutGameChatController : BaseOutGameController
 
     void OnWhisperHandler(ChatMessageData message)
     {
-        if (ChatVM.IsOpen)
+        if (message.WhisperTopic == ChatVM.CurrentWhisperData?.whisperTopic)
             UpdateChatWhisperChatVM();
+        else if (ChatVM is { IsOpen: true, ChatTabType: ChatTabType.PRIVATE })
+            ShowWhisperRooms();
         UpdateChatNotification();
     }
 

@@ -1,15 +1,20 @@
 namespace Velto;
 
-/// <summary>The player's settings and local history, by key.</summary>
+/// <summary>What the game remembers on this machine, by key.</summary>
 public static class VeltoUserDataStorageUtility
 {
     public static void SaveStorage<T>(VeltoUserDataStorageKey key, T value) =>
+        DataStorageUtils.SaveStorage(StorageSpace.USER, key.ToString(), value);
+
+    public static void SaveStorage<T>(VeltoMachineStorageKey key, T value) =>
         DataStorageUtils.SaveStorage(StorageSpace.USER, key.ToString(), value);
 
     public static void SaveStorage<T>(VeltoUserPersistentDataStorageKey key, T value, Func<T, byte[]>? serializer = null) =>
         DataStorageUtils.SaveStorage(StorageSpace.USER_PERSISTENT, key.ToString(), value, serializer);
 
     public static T? GetStorage<T>(VeltoUserDataStorageKey key) => DataStorageUtils.GetStorage<T>(StorageSpace.USER, key.ToString());
+
+    public static T? GetStorage<T>(VeltoMachineStorageKey key) => DataStorageUtils.GetStorage<T>(StorageSpace.USER, key.ToString());
 
     public static T? GetStorage<T>(VeltoUserPersistentDataStorageKey key, Func<byte[], T>? deserializer = null) =>
         DataStorageUtils.GetStorage(StorageSpace.USER_PERSISTENT, key.ToString(), deserializer);
@@ -25,7 +30,9 @@ public static class VeltoUserDataStorageUtility
             DataStorageUtils.DeleteStorage(StorageSpace.USER_PERSISTENT, key.ToString());
     }
 
-    public static void DeleteAllStorage() => DataStorageUtils.DeleteStorage(StorageSpace.USER);
+    /// <summary>Forgets the account. The machine's settings lie in the same folder and stay.</summary>
+    public static void DeleteAllStorage() =>
+        DataStorageUtils.DeleteStorage(StorageSpace.USER, [.. Enum.GetNames<VeltoUserDataStorageKey>()]);
 
     public static string MakePersistentStoragePath(string fileName) =>
         DataStorageUtils.MakeStorageFilePath(StorageSpace.USER_PERSISTENT, fileName);

@@ -30,6 +30,12 @@ public static partial class DateUtils
 
     public static DateTime NowDateTime() => ToDateTime(Now(), true);
 
+    /// <summary>The same as a moment, to be kept and compared wherever clocks are put back.</summary>
+    public static DateTime UtcNowDateTime() => ToDateTime(Now(), false);
+
+    /// <summary>A moment on the player's own clock, to be shown.</summary>
+    public static DateTime ToLocal(DateTime moment) => moment.ToLocalTime();
+
     public static DateTime JstNowDateTime() => ToJstDateTime(Now());
 
     /// <summary>A date without a time zone counts as this machine's.</summary>

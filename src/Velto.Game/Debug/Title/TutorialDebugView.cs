@@ -120,9 +120,7 @@ public class TutorialDebugView : TutorialDebugViewBase
         var works = ServiceContainer.WorkManager;
         if (await Answer.Of<ErrorData?>(answered => ServiceContainer.Instance.Run(works.StartUpWork.Init(answered, null))) is { } refused)
             return refused.ErrorMessage;
-        var error = await Answer.Of<Vessa.DownloadError?>(answered =>
-            VeltoAssetManager.Instance.StartVessaDbUpdate(answered, reset: false)
-        );
+        var error = await Answer.Of<Vessa.DownloadError?>(answered => VeltoAssetManager.Instance.StartVessaDbUpdate(answered, reset: true));
         Kernel.Events.Publish(new SetTutorialProgressEvent());
         return error?.Message;
     }

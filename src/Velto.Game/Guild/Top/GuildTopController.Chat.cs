@@ -33,6 +33,8 @@ public partial class GuildTopController
     protected override void GuildChatSendText(GuildTopViewModel viewModel, string text)
     {
         if (IsSendSameWordInterval(text))
+        {
+            viewModel.UnsentText = text;
             ShowSimplePopup(
                 "",
                 I18nHelper.Get("CHAT_SEND_SAME_WORD_IN_INTERVAL"),
@@ -40,22 +42,26 @@ public partial class GuildTopController
                 PopupFooterButtonType.CLOSE,
                 null
             );
+        }
         else if (GuildDataManager.GetUserGuildId() is { } guild)
-            StartRoutine(SendText(guild, text));
+            StartRoutine(SendText(viewModel, guild, text));
     }
 
-    async Routine SendText(string guild, string text)
+    async Routine SendText(GuildTopViewModel top, string guild, string text)
     {
         if (!await CheckPublishRequest(Chat.SendGuildMessage(guild, text)))
+        {
+            top.UnsentText = text;
             return;
-        _preSendData.Time = DateUtils.NowDateTime();
+        }
+        _preSendData.Time = DateUtils.UtcNowDateTime();
         _preSendData.Text = text;
     }
 
     bool IsSendSameWordInterval(string word) =>
         !string.IsNullOrEmpty(_preSendData.Text)
         && word == _preSendData.Text
-        && DateUtils.NowDateTime() <= _preSendData.Time.AddSeconds(VeltoConfig.CHAT_SEND_SAME_WORD_INTERVAL_SEC);
+        && DateUtils.UtcNowDateTime() <= _preSendData.Time.AddSeconds(VeltoConfig.CHAT_SEND_SAME_WORD_INTERVAL_SEC);
 
     protected override void GuildChatSendStamp(GuildTopViewModel viewModel, string stampId)
     {

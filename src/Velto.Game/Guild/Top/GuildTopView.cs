@@ -222,6 +222,8 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
         }
     }
 
+    protected override void UnsentTextChanged(string? value) => _chatControlPanel.ReturnText(value);
+
     public void OnJoinQuest(ChatMessageData data) => ExecuteGuildChatJoinQuest(data);
 
     public void OnTextSend(string text)

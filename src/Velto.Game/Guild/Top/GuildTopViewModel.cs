@@ -8,6 +8,10 @@ public partial class GuildTopViewModel : GuildContentViewModel
     [Bound]
     public partial ObservableList<ChatMessageData> GuildChatMessageData { get; }
 
+    /// <inheritdoc cref="ChatViewModel.UnsentText"/>
+    [Bound]
+    public partial string? UnsentText { get; set; }
+
     [Command]
     public partial void ExecuteGuildLeave();
 

@@ -22,8 +22,8 @@ public class InventoryWork : BaseWork
     public void Init(InventoryContentType contentType)
     {
         ContentType = contentType;
-        CharacterListFilter = CharacterCommonFilter.Load(VeltoUserDataStorageKey.SORT_INVENTORY_CHARACTER);
-        WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_INVENTORY_WEAPON);
+        CharacterListFilter = CharacterCommonFilter.Load(VeltoMachineStorageKey.SORT_INVENTORY_CHARACTER);
+        WeaponListFilter = Works.WeaponCommonWork.LoadFilter(VeltoMachineStorageKey.SORT_INVENTORY_WEAPON);
         _installedCharacterList = Works.UserDeckDataManager.GetInstalledDeckCharacterList();
         ReCreateSortList();
         _workStatus = WorkStatus.IDLE;
@@ -36,9 +36,9 @@ public class InventoryWork : BaseWork
     public void ExecuteTargetCandidateSort<T>(T filter)
     {
         if (filter is CharacterCommonFilter characters)
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_CHARACTER, CharacterListFilter = characters);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_INVENTORY_CHARACTER, CharacterListFilter = characters);
         else if (filter is WeaponFilter weapons)
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_INVENTORY_WEAPON, WeaponListFilter = weapons);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_INVENTORY_WEAPON, WeaponListFilter = weapons);
         else
             return;
         SortList();

@@ -12,9 +12,17 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             arg,
             viewModel.Password!,
             _ => End(null, "PASSCODE_INPUT_COMPLETE"),
-            _ => End("PASSCODE_INPUT_ERROR", "PASSCODE_INPUT_ERROR_DESCRIPTION")
+            error => End("PASSCODE_INPUT_ERROR", ReasonOf(error))
         );
     }
+
+    static string ReasonOf(QVX.DTO.Error error) =>
+        error.message switch
+        {
+            QVX.ErrorCode.Migration.NotFound or QVX.ErrorCode.Migration.VerificationFailed => "PASSCODE_INPUT_ERROR_DESCRIPTION",
+            QVX.ErrorCode.Migration.TooManyTries => "PASSCODE_INPUT_TOO_MANY_TRIES",
+            _ => "NETWORK_TIMEOUT",
+        };
 
     void End(string? titleKey, string bodyKey)
     {

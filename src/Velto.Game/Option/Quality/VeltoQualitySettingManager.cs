@@ -21,7 +21,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
     protected override void AfterAwake() => Init();
 
     public void Init() =>
-        UpdateQuality(VeltoUserDataStorageUtility.GetStorage<QualitySettingData>(VeltoUserDataStorageKey.QUALITY_CONFIG) ?? Standard);
+        UpdateQuality(VeltoUserDataStorageUtility.GetStorage<QualitySettingData>(VeltoMachineStorageKey.QUALITY_CONFIG) ?? Standard);
 
     public void ResetQuality() => UpdateQuality(Standard);
 
@@ -35,7 +35,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
         CurrentQuality = data;
         if (old is null || old.ResolutionSetting != data.ResolutionSetting)
             FitResolution();
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.QUALITY_CONFIG, data);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.QUALITY_CONFIG, data);
     }
 
     void FitResolution()

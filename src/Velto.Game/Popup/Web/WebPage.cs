@@ -4,6 +4,7 @@ namespace Velto;
 public class WebPage : Component
 {
     public const string SCHEME = "velto:";
+    const string MAIL = SCHEME + "//mailto";
     const float Gap = 22,
         Side = 14;
 
@@ -50,9 +51,10 @@ public class WebPage : Component
     async Routine Fetch(string url)
     {
         var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
-        if (html is not null)
-            Show(await Workers.Run(() => WebText.Read(html)), new Uri(url).Fragment.TrimStart('#'));
-        LoadCompleted?.Invoke(html is not null, error);
+        var lines = html is null ? null : await Workers.Run(() => WebText.Read(html));
+        if (lines is not null)
+            Show(lines, new Uri(url).Fragment.TrimStart('#'));
+        LoadCompleted?.Invoke(lines is not null, error ?? "It is no page that anybody could read.");
     }
 
     void Show(IReadOnlyList<WebText> lines, string from)
@@ -64,6 +66,8 @@ public class WebPage : Component
         float? start = null;
         foreach (var line in lines)
         {
+            if (line.Link == MAIL && VeltoConfig.CONTACT_MAILADDRESS.Length == 0)
+                continue; // nobody would read it
             if (from.Length > 0 && line.Id == from)
                 start = y - Gap;
             var height = line.Type == WebText.Kind.Link ? AddLink(line) : AddText(line);

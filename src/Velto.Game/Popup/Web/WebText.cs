@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using AngleSharp.Dom;
 using AngleSharp.Html.Parser;
 
@@ -5,7 +6,7 @@ namespace Velto;
 
 /// <summary>A web page as a list of lines: headings, paragraphs, points and links.</summary>
 /// <param name="Id">The end of an address can name it: "#fixed".</param>
-public sealed record WebText(WebText.Kind Type, string Text, string? Link = null, string? Id = null)
+public sealed partial record WebText(WebText.Kind Type, string Text, string? Link = null, string? Id = null)
 {
     public enum Kind
     {
@@ -16,13 +17,64 @@ public sealed record WebText(WebText.Kind Type, string Text, string? Link = null
         Link,
     }
 
-    public static IReadOnlyList<WebText> Read(string html)
+    // The parser takes time by the square of the depth, and no page needs a tenth of this.
+    const int DeepestNesting = 1000;
+
+    // Nothing has to close them, so they tell nothing of the depth.
+    static readonly HashSet<string> StandAlone = new(
+        [
+            "area",
+            "base",
+            "br",
+            "col",
+            "dd",
+            "dt",
+            "embed",
+            "hr",
+            "img",
+            "input",
+            "li",
+            "link",
+            "meta",
+            "p",
+            "source",
+            "td",
+            "th",
+            "tr",
+            "wbr",
+        ],
+        StringComparer.OrdinalIgnoreCase
+    );
+
+    /// <returns>None for what is no page to be read.</returns>
+    public static IReadOnlyList<WebText>? Read(string html)
     {
+        if (IsTooDeep(html))
+            return null;
         var lines = new List<WebText>();
         if (new HtmlParser().ParseDocument(html).Body is { } body)
             Walk(body, lines);
         return lines;
     }
+
+    static bool IsTooDeep(string html)
+    {
+        var standAlone = StandAlone.GetAlternateLookup<ReadOnlySpan<char>>();
+        var depth = 0;
+        foreach (var tag in Tag().EnumerateMatches(html))
+        {
+            var name = html.AsSpan(tag.Index + 1, tag.Length - 1);
+            if (standAlone.Contains(name.TrimStart('/')))
+                continue;
+            depth = name[0] == '/' ? Math.Max(0, depth - 1) : depth + 1;
+            if (depth > DeepestNesting)
+                return true;
+        }
+        return false;
+    }
+
+    [GeneratedRegex("</?[A-Za-z][A-Za-z0-9]*")]
+    private static partial Regex Tag();
 
     static void Walk(IElement element, List<WebText> lines)
     {

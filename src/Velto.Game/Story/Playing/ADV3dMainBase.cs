@@ -134,8 +134,8 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
     public void SaveAutoMode(bool isAutoMode)
     {
         EnableNeverSleep(isAutoMode);
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.ADV_AUTO, isAutoMode.ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.ADV_AUTO, isAutoMode.ToString());
     }
 
-    public bool GetAutoMode() => VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.ADV_AUTO) == bool.TrueString;
+    public bool GetAutoMode() => VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.ADV_AUTO) == bool.TrueString;
 }

@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Takes weapons apart for gold and things.</summary>
 public class WeaponDissolveWork : BaseWork
 {
-    const VeltoUserDataStorageKey KEY = VeltoUserDataStorageKey.SORT_WEAPON_DISSOLVE;
+    const VeltoMachineStorageKey KEY = VeltoMachineStorageKey.SORT_WEAPON_DISSOLVE;
 
     public List<UserWeaponData> GetUserWeaponList() => Works.UserWeaponDataManager.GetAllDataList();
 

@@ -10,7 +10,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     List<IUserItemData> _materialCandidateItemList = [];
     Action? _onAPISuccess;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_WEAPON_ENHANCE;
 
     public WeaponEnhanceBaseWeaponData? TargetWeapon { get; private set; }
     public WeaponMaterialFilter MaterialWeaponFilter { get; set; } = null!;
@@ -42,7 +42,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     public void Init(string? targetUserWeaponId)
     {
         MaterialWeaponFilter =
-            VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL)
+            VeltoUserDataStorageUtility.GetStorage<WeaponMaterialFilter>(VeltoMachineStorageKey.SORT_WEAPON_ENHANCE_MATERIAL)
             ?? new()
             {
                 Attributes = [Attribute.FIRE, Attribute.WIND, Attribute.WATER, Attribute.EARTH, Attribute.LIGHT, Attribute.DARK],
@@ -110,7 +110,7 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
             SortKey = sortKey,
             SortType = sortType,
         };
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_ENHANCE_MATERIAL, MaterialWeaponFilter);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_WEAPON_ENHANCE_MATERIAL, MaterialWeaponFilter);
         BuildMaterialCandidates();
     }
 

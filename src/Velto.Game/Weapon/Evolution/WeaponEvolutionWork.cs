@@ -7,7 +7,7 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
 {
     const int EVOLVED = 1;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_EVOLUTION;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_WEAPON_EVOLUTION;
 
     public UserWeaponData? TargetWeapon { get; private set; }
     public List<IUserItemData> MaterialItemList => GetMaterialItemList(TargetWeapon);

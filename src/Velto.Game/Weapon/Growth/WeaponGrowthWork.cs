@@ -9,7 +9,7 @@ public abstract class WeaponGrowthWork<T> : BaseWork
     Dictionary<WeaponPosition, List<T>> _weaponPositionMap = [];
 
     /// <summary>Where the choice of order and elements is kept.</summary>
-    protected abstract VeltoUserDataStorageKey FilterKey { get; }
+    protected abstract VeltoMachineStorageKey FilterKey { get; }
 
     /// <summary>Those of the weapons that can be chosen.</summary>
     protected abstract IEnumerable<T> Candidates(List<IUserWeaponData> weapons);

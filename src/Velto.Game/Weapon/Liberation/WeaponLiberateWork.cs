@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Frees the last power of weapons that can't grow otherwise.</summary>
 public class WeaponLiberateWork : BaseWork
 {
-    const VeltoUserDataStorageKey KEY = VeltoUserDataStorageKey.SORT_WEAPON_LIBERATE;
+    const VeltoMachineStorageKey KEY = VeltoMachineStorageKey.SORT_WEAPON_LIBERATE;
 
     public List<UserWeaponData> GetUserLiberatableWeaponList() =>
         Works

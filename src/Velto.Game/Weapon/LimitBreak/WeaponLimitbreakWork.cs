@@ -7,7 +7,7 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 {
     static int Highest => VeltoCommonSetting.weapon.MAX_LIMIT_BREAK;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_WEAPON_LIMITBREAK;
 
     public IUserWeaponData? TargetWeapon { get; private set; }
 
@@ -30,7 +30,7 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
 
     public void Init(string? targetUserWeaponId)
     {
-        MaterialWeaponFilter = Works.WeaponCommonWork.LoadFilter(VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL);
+        MaterialWeaponFilter = Works.WeaponCommonWork.LoadFilter(VeltoMachineStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL);
         StartVisit();
         SetTargetWeapon(targetUserWeaponId);
     }
@@ -68,7 +68,7 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
             SortKey = sortKey,
             SortType = sortType,
         };
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL, MaterialWeaponFilter);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_WEAPON_LIMITBREAK_MATERIAL, MaterialWeaponFilter);
         MaterialCandidateWeaponList = CreateMaterialCandidateWeaponList();
     }
 

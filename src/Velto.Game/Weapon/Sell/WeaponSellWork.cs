@@ -7,7 +7,7 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
 {
     WeaponPosition _targetPosition;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_WEAPON_SELL;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_WEAPON_SELL;
 
     public List<IUserWeaponData> SellWeaponList { get; } = [];
     public List<IUserWeaponData> TargetCandidateWeaponList => At(_targetPosition);

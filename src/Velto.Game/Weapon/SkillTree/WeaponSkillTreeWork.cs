@@ -7,7 +7,7 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
 {
     WeaponPosition _position;
 
-    protected override VeltoUserDataStorageKey FilterKey => VeltoUserDataStorageKey.SORT_SKILL_TREE;
+    protected override VeltoMachineStorageKey FilterKey => VeltoMachineStorageKey.SORT_SKILL_TREE;
 
     public UserWeaponData? TargetWeapon { get; private set; }
     public IUserWeaponData[] TargetCandidateWeaponList => [.. At(_position)];

@@ -265,7 +265,7 @@ class VessaCaching : ICachingInternal
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(destination)!);
-            File.Move(source, destination, overwrite: true);
+            Files.Move(source, destination);
             lock (_gate)
             {
                 Add(bucket, new(destination, size, DateTime.Now));
@@ -340,6 +340,19 @@ class VessaCaching : ICachingInternal
                 return 0;
             return _storageDictionary.Where(entry => IsExpired(entry.Value)).Select(static entry => entry.Key).ToArray().Count(DeleteCache);
         }
+    }
+
+    /// <summary>Deletes what lies in no bucket of these, one after the other, so that nobody waits long for the lock.</summary>
+    public void DeleteOthers(IReadOnlySet<string> buckets)
+    {
+        Scanned.Wait(); // what it has not found yet must go as well
+        string[] others;
+        lock (_gate)
+            others = [.. _storageDictionary.Keys.Where(bucket => !buckets.Contains(bucket))];
+        foreach (var bucket in others)
+            DeleteCache(bucket);
+        if (others.Length > 0)
+            Info($"Deleted {others.Length} files that the list doesn't name");
     }
 
     void AutoDelete(long additionalSpace)

@@ -182,7 +182,16 @@ public sealed class DataManager : IDatabase
     public HashSet<Item> GetResourceItemsByTag(IList<string> tags) => ByTag(_resourceDictionary, tags);
 
     static HashSet<Item> ByTag(Dictionary<string, Item> items, IList<string> tags) =>
-        [.. items.Values.Where(item => item.state != State.Delete && tags.All(item.tags.Contains))];
+        [.. Offered(items).Where(item => tags.All(item.tags.Contains))];
+
+    /// <summary>Where the cache keeps the files of all that the list offers.</summary>
+    internal HashSet<string> GetBuckets() =>
+        [
+            .. Offered(_assetBundleDictionary).Select(static item => VessaCaching.Bucket(item, isResource: false)),
+            .. Offered(_resourceDictionary).Select(static item => VessaCaching.Bucket(item, isResource: true)),
+        ];
+
+    static IEnumerable<Item> Offered(Dictionary<string, Item> items) => items.Values.Where(static item => item.state != State.Delete);
 
     public HashSet<Item> GetDeletedAssetBundleItems() => Deleted(_assetBundleDictionary);
 
@@ -194,8 +203,7 @@ public sealed class DataManager : IDatabase
 
     public string[] GetAllResourceNames() => Names(_resourceDictionary);
 
-    static string[] Names(Dictionary<string, Item> items) =>
-        [.. items.Values.Where(static item => item.state != State.Delete).Select(static item => item.name)];
+    static string[] Names(Dictionary<string, Item> items) => [.. Offered(items).Select(static item => item.name)];
 
     public long GetTotalAssetBundlesSize(IList<string> names) => names.Sum(name => GetAssetBundleItemByName(name)?.size ?? 0L);
 

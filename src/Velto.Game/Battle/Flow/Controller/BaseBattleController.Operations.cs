@@ -105,7 +105,7 @@ public abstract partial class BaseBattleController
         // The host's mind is awake anyway.
         if (!BattleWork.IsHost && user.IsAuto)
             BattleWork.StartAi();
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
     }
 
     /// <summary>Who never touches his skills in a whole wave has put the game down: it plays on for him.</summary>

@@ -167,7 +167,7 @@ public abstract partial class BaseBattleController
         VMHelper.OptionVM.OpenBattleOptionPopup.Subscribe(open => OpenBattleOptionPopupview(open.Argument)).EndWith(this);
         VMHelper.AutoVM.ToggleAuto.Subscribe(_ => OnMyChangeAuto()).EndWith(this);
         _isAutoMode = false;
-        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.BATTTLE_AUTO) == bool.TrueString)
+        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.BATTTLE_AUTO) == bool.TrueString)
             OnMyChangeAuto();
     }
 

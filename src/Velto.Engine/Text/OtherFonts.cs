@@ -2,9 +2,12 @@ using SkiaSharp;
 
 namespace Velto;
 
-/// <summary>Finds a font of this machine for a letter that the game's own lacks: players write in all scripts.</summary>
-static class SystemFonts
+/// <summary>Finds a font for a letter that the game's face lacks: players write in all scripts, and in emoji.</summary>
+static class OtherFonts
 {
+    // Comes along: systems have coloured ones, which are pictures, and letters are drawn from outlines.
+    static readonly Lazy<SKTypeface> Emoji = new(static () => FontFace.Open("NotoEmoji-Medium.ttf"));
+
     static readonly string[] Folders =
     [
         "/usr/share/fonts",
@@ -27,11 +30,10 @@ static class SystemFonts
 
     /// <summary>None when no font has an outline for it.</summary>
     public static SKTypeface? With(int rune) =>
-        SKFontManager.Default.MatchCharacter(rune) is { } named && Draws(named, rune)
-            ? named
-            : Array.Find(Installed.Value, type => Draws(type, rune));
+        Draws(Emoji.Value, rune) ? Emoji.Value
+        : SKFontManager.Default.MatchCharacter(rune) is { } named && Draws(named, rune) ? named
+        : Array.Find(Installed.Value, type => Draws(type, rune));
 
-    // Coloured emoji are pictures, and letters are drawn from outlines.
     static bool Draws(SKTypeface type, int rune)
     {
         using var font = new SKFont(type);
