@@ -20,8 +20,11 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
         if (!paused)
             return;
         SetHappyBoxNotification();
-        if (Works.UserOptionPushNotificationDataManager.GetUserPushNotification() is { Stamina: true })
+        var wishes = Works.UserOptionPushNotificationDataManager.GetUserPushNotification();
+        if (wishes.Stamina)
             SetStaminaNotification();
+        if (wishes.QuestGuerrilla)
+            SetGuerrillaNotification();
     }
 
     /// <param name="badgeNumber">A desktop shows none, and plays no sound of the game's.</param>
@@ -53,6 +56,14 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
                 return null;
         }
         return (float)(target - now).TotalSeconds;
+    }
+
+    /// <summary>For the next time that an event of rare quests opens its doors.</summary>
+    public void SetGuerrillaNotification()
+    {
+        foreach (var schedule in Works.EventScheduleDataManager.GetAllDataList().Where(static each => each.Type == EventType.GUERRILLA))
+            if (Openness.UntilNextHours(schedule) is { } wait)
+                RegisterLocalNotification(wait / 1000f, I18nHelper.Get("PUSH_ALERT_QUEST_GUERRILLA", schedule.Title));
     }
 
     public void SetStaminaNotification()

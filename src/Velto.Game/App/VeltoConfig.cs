@@ -33,8 +33,10 @@ public static partial class VeltoConfig
     // ---- Stores
     public const string APP_STORE_URL = "itms-apps://apps.velto.example/velto";
     public const string GOOGLEPLAY_STORE_URL = "market://details?id=example.velto";
-    public const string DESKTOP_STORE_URL = "https://store.velto.example/velto";
-    public const string PLATFORM_STORE_URL = DESKTOP_STORE_URL;
+
+    /// <summary>Empty where nobody has set one; then no button leads there.</summary>
+    public static string DESKTOP_STORE_URL => DeploymentSettings.Get("STORE_URL", "");
+    public static string PLATFORM_STORE_URL => DESKTOP_STORE_URL;
     public const string APP_STORE_NAME = "App Store";
     public const string GOOGLEPLAY_STORE_NAME = "Google Play";
     public const string DESKTOP_STORE_NAME = "store.velto.example";

@@ -34,6 +34,8 @@ public class UserCharacterDataManager : AbsCachedDictionaryDataManager<string, U
             PhysicalDefense = Scale(param.PhysicalDefense, settings.CHARACTER_COEFFICIENT_PHYSICAL_DEFENSE),
             MagicAttack = Scale(param.MagicAttack, settings.CHARACTER_COEFFICIENT_MAGIC_ATTACK),
             MagicDefense = Scale(param.MagicDefense, settings.CHARACTER_COEFFICIENT_MAGIC_DEFENSE),
+            Speed = (int)param.Speed,
+            Critical = param.Critical,
         };
     }
 

@@ -19,12 +19,15 @@ public class DeckCommonWork
     )
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
+        var kept = isOrderFixed ? Works.UserDeckDataManager.GetDataByIndex(deckIndex) : null;
+        var leader = members.Find(member => member.CharacterId == kept?.LeaderCharacterId) ?? members[0];
         return new()
         {
             DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(deckIndex),
             DeckIndex = deckIndex,
-            LeaderCharacterId = members[0].CharacterId,
-            CharacterList = [.. members],
+            LeaderCharacterId = leader.CharacterId,
+            // Who stays keeps his own chair, also beside an empty one.
+            CharacterList = [.. kept?.CharacterList.Select(chair => members.Find(chair.IsEquals) ?? chair) ?? members],
         };
     }
 

@@ -123,7 +123,7 @@ public partial class DeckEditWork
         var cells = (
             from weapon in character.AllWeapons
             from skill in skills(weapon) ?? []
-            let index = set.FindIndex(gear => gear is not null && gear.IsEquals(weapon, skill))
+            let index = set.FindIndex(gear => gear.IsEquals(weapon, skill))
             select new DeckEditActiveSkillCellData
             {
                 UserWeapon = weapon,

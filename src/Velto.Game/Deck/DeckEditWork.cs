@@ -11,11 +11,21 @@ public partial class DeckEditWork : BaseWork
 
     public List<IUserDeckData> DeckDataList { get; set; } = [];
     public int DeckIndex { get; set; }
-    public IUserDeckEditData? CurrentDeck { get; set; }
+
+    /// <summary>The one among them that is being changed.</summary>
+    public IUserDeckEditData? CurrentDeck
+    {
+        get => DeckDataList.GetSafeValue(DeckIndex) as IUserDeckEditData;
+        set => UpdateCurrentDeckDataOnList(value!);
+    }
     public int CurrentSlot { get; set; }
 
-    /// <summary>A copy of the character in the chosen slot.</summary>
-    public IUserDeckCharacterEditData? CurrentEditCharacter { get; set; }
+    /// <summary>Who sits in the chosen slot. Every change puts another record there, so one that is shown stays as it was.</summary>
+    public IUserDeckCharacterEditData? CurrentEditCharacter
+    {
+        get => CurrentDeck?.CharacterList.GetSafeValue(CurrentSlot) as IUserDeckCharacterEditData;
+        set => CurrentDeck?.UpdateTargetSlotCharacter(CurrentSlot, value);
+    }
     public CharacterCommonFilter CharacterListFilter { get; set; } = null!;
     public WeaponFilter WeaponListFilter { get; set; } = null!;
 
@@ -42,13 +52,12 @@ public partial class DeckEditWork : BaseWork
     /// <summary>An empty chair is a record without ids, and can be chosen too. False for a slot that the deck doesn't have.</summary>
     public bool SetDeckCurrentCharacterSlot(int slot)
     {
-        if (CurrentDeck?.CharacterList.GetSafeValue(slot) is not { } character)
+        if (CurrentDeck?.CharacterList.GetSafeValue(slot) is null)
         {
             Log.Error("Deck Character not found");
             return false;
         }
         CurrentSlot = slot;
-        CurrentEditCharacter = new UserDeckCharacterData(character);
         return true;
     }
 
@@ -60,10 +69,11 @@ public partial class DeckEditWork : BaseWork
 
     public void UpdateCurrentDeckDataOnList(IUserDeckData deckData) => DeckDataList[DeckIndex] = deckData;
 
+    /// <summary>Drops what was not saved.</summary>
     public void ChangeNextDeck(int changeDeckIndex)
     {
         DeckIndex = changeDeckIndex;
-        CurrentDeck = UserDeckDataManager.GetDataByIndex(changeDeckIndex);
+        Reload();
         _workStatus = WorkStatus.CHANGING;
     }
 
@@ -75,10 +85,7 @@ public partial class DeckEditWork : BaseWork
 
     public void ChangeLeader(string newLeaderCharacterId)
     {
-        if (CurrentDeck is not { } deck)
-            return;
-        deck.ChangeLeaderCharacterId(newLeaderCharacterId);
-        UpdateCurrentDeckDataOnList(deck);
+        CurrentDeck?.ChangeLeaderCharacterId(newLeaderCharacterId);
         _workStatus = WorkStatus.CHANGING;
     }
 
@@ -107,13 +114,41 @@ public partial class DeckEditWork : BaseWork
     {
         if (
             Works.UserWeaponDataManager.GetData(weaponData.UserWeaponId) is not { } fresh
-            || At(CurrentSlot) is not { Weapon: { } weapons } character
-            || !character.IsWeaponInstalled(fresh)
+            || At(CurrentSlot) is not { } shown
+            || !shown.IsWeaponInstalled(fresh)
         )
             return;
-        weapons[fresh.Position] = new UserWeaponData(fresh);
-        CurrentEditCharacter = new UserDeckCharacterData(character);
-        CurrentDeck!.UpdateTargetSlotCharacter(CurrentSlot, CurrentEditCharacter);
+        var character = new UserDeckCharacterData(shown);
+        character.Weapon![fresh.Position] = new UserWeaponData(fresh);
+        CurrentEditCharacter = character;
+    }
+
+    /// <summary>Puts a skill into a place of its set. It stands in one place at most: picked a second time it moves, or leaves the place that it is in.</summary>
+    public void PickSkill(IUserDeckActiveSkillSetData picked, int place)
+    {
+        if (CurrentDeck is not { } deck || At(CurrentSlot) is not { } character || picked.Skill is not { } skill)
+            return;
+        if (skill.SkillType == SkillType.CHARGE)
+            Pick(character.ChargeSet, deck.InstallChargeSetGear, deck.SwapChargeSetGear, deck.UninstallChargeSetGear);
+        else if (skill.SkillType == SkillType.CHAIN)
+            Pick(character.ChainSet, deck.InstallChainSetGear, deck.SwapChainSetGear, deck.UninstallChainSetGear);
+
+        void Pick<T>(
+            List<T> set,
+            Action<int, IUserWeaponData?, IUserWeaponSkillData, int> install,
+            Action<int, int, int> swap,
+            Action<int, int> uninstall
+        )
+            where T : IUserDeckActiveSkillSetData
+        {
+            var before = set.FindIndex(gear => gear.IsEquals(picked));
+            if (before < 0)
+                install(CurrentSlot, picked.UserWeapon, skill, place);
+            else if (before == place)
+                uninstall(CurrentSlot, place);
+            else
+                swap(CurrentSlot, before, place);
+        }
     }
 
     // ---- recommendations
@@ -127,7 +162,7 @@ public partial class DeckEditWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        if (CurrentEditCharacter is not { } edited || CurrentDeck is not { } deck)
+        if (CurrentEditCharacter is not { } edited)
         {
             Refuse("no character is being changed", onFail);
             return;
@@ -145,9 +180,7 @@ public partial class DeckEditWork : BaseWork
             .ToHashSet();
         DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
         DeckCommonWork.SetSkills(attr, character);
-        deck.CharacterList[Math.Max(0, Array.FindIndex(deck.CharacterList, member => member?.CharacterId == character.CharacterId))] =
-            character;
-        CurrentEditCharacter = new UserDeckCharacterData((IUserDeckCharacterData)character);
+        CurrentEditCharacter = character;
         onSuccess.SafeInvoke();
     }
 
@@ -203,18 +236,9 @@ public partial class DeckEditWork : BaseWork
         );
     }
 
-    public void ExecuteSaveDeckAfterTask() =>
-        Finish(() =>
-        {
-            Reload();
-            SetDeckCurrentCharacterSlot(CurrentSlot);
-        });
+    public void ExecuteSaveDeckAfterTask() => Finish(Reload);
 
     public void ExecuteRecommendAfterTask() => Finish(Reload);
 
-    void Reload()
-    {
-        DeckDataList = [.. UserDeckDataManager.GetAllDataList()];
-        CurrentDeck = UserDeckDataManager.GetDataByIndex(DeckIndex);
-    }
+    void Reload() => DeckDataList = [.. UserDeckDataManager.GetAllDataList()];
 }

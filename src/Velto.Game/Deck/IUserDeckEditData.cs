@@ -5,7 +5,7 @@ public interface IUserDeckEditData : IUserDeckData
 {
     void ChangeLeaderCharacterId(string characterId);
     void SwapCharacterPosition(int firstSlot, int secondSlot);
-    void InstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index);
+    void InstallChainSetGear(int slot, IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index);
     void UninstallChainSetGear(int slot, int index);
     void UninstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill);
     void SwapChainSetGear(int slot, int baseIndex, int targetIndex);

@@ -16,7 +16,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
         }
         ChainSet ??= [];
         while (ChainSet.Count < MaxChains)
-            ChainSet.Add(null!);
+            ChainSet.Add(new UserDeckChainSetGearData());
         return true;
     }
 
@@ -30,7 +30,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
         }
         ChargeSet ??= [];
         while (ChargeSet.Count < MaxCharges)
-            ChargeSet.Add(null!);
+            ChargeSet.Add(new UserDeckChargeSetGearData());
         return true;
     }
 
@@ -60,7 +60,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     public void UninstallChainSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill)
     {
         if (ChainSet is { Count: > 0 })
-            UninstallChainSetGear(ChainSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
+            UninstallChainSetGear(ChainSet.FindIndex(gear => gear.IsEquals(userWeapon, userWeaponSkill)));
     }
 
     public void SwapChainSetGear(int baseIndex, int targetIndex)
@@ -96,7 +96,7 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
     public void UninstallChargeSetGear(IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill)
     {
         if (ChargeSet is { Count: > 0 })
-            UninstallChargeSetGear(ChargeSet.FindIndex(gear => gear?.IsEquals(userWeapon, userWeaponSkill) == true));
+            UninstallChargeSetGear(ChargeSet.FindIndex(gear => gear.IsEquals(userWeapon, userWeaponSkill)));
     }
 
     public void SwapChargeSetGear(int baseIndex, int targetIndex)
@@ -121,12 +121,12 @@ public partial class UserDeckCharacterData : IUserDeckCharacterEditData
         if (ChainSet is { Count: > 0 })
         {
             for (var i = 0; i < ChainSet.Count; i++)
-                if (ChainSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
+                if (ChainSet[i].UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
                     UninstallChainSetGear(i);
             UpdateDefaultChainSetGear();
         }
         for (var i = 0; i < ChargeSet.Count; i++)
-            if (ChargeSet[i]?.UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
+            if (ChargeSet[i].UserWeapon?.UserWeaponId is { Length: > 0 } id && id == removeWeapon.UserWeaponId)
                 UninstallChargeSetGear(i);
     }
 

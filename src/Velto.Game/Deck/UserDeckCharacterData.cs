@@ -42,10 +42,10 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
     public List<IUserWeaponData> AllWeaponsIncludesEmpty =>
         Weapon is null ? [] : [.. Weapon.Slots.Select(weapon => weapon ?? new UserWeaponData { WeaponId = "" })];
 
-    public IUserWeaponSkillData?[]? ChainSetSkill => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
-    public IUserWeaponData?[]? ChainSetWeapon => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
-    public IUserWeaponSkillData?[]? ChargeSetSkill => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.Skill)] : null;
-    public IUserWeaponData?[]? ChargeSetWeapon => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear?.UserWeapon)] : null;
+    public IUserWeaponSkillData?[]? ChainSetSkill => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear.Skill)] : null;
+    public IUserWeaponData?[]? ChainSetWeapon => ChainSet is { Count: > 0 } set ? [.. set.Select(gear => gear.UserWeapon)] : null;
+    public IUserWeaponSkillData?[]? ChargeSetSkill => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear.Skill)] : null;
+    public IUserWeaponData?[]? ChargeSetWeapon => ChargeSet is { Count: > 0 } set ? [.. set.Select(gear => gear.UserWeapon)] : null;
 
     /// <summary>The character's values with all weapons; those of its specialties count for more.</summary>
     public ParameterData EquippedParam

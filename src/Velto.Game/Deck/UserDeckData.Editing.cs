@@ -12,8 +12,8 @@ public partial class UserDeckData : IUserDeckEditData
             Log.Error("Invalid Character Slot");
             return false;
         }
-        if (CharacterList.Length < MaxSlots)
-            CharacterList = [.. CharacterList, .. new IUserDeckCharacterData[MaxSlots - CharacterList.Length]];
+        while (CharacterList.Length < MaxSlots)
+            CharacterList = [.. CharacterList, new UserDeckCharacterData()];
         return true;
     }
 
@@ -43,7 +43,7 @@ public partial class UserDeckData : IUserDeckEditData
         );
     }
 
-    public void InstallChainSetGear(int slot, IUserWeaponData userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
+    public void InstallChainSetGear(int slot, IUserWeaponData? userWeapon, IUserWeaponSkillData userWeaponSkill, int index) =>
         Edit(slot, character => character.InstallChainSetGear(userWeapon, userWeaponSkill, index));
 
     public void UninstallChainSetGear(int slot, int index) => Edit(slot, character => character.UninstallChainSetGear(index));

@@ -127,7 +127,7 @@ public class UserDeckDtoConverter
             [
                 .. (slot.ChainSet ?? [])
                     .Select(gear =>
-                        gear?.Skill
+                        gear.Skill
                         ?? Works.UserSkillDataManager.GetChainSetSkillFromWeapon(null, null, slot.AttackWeapon, SkillFromType.ACTIVE_SKILL)
                     )
                     .Zip(
@@ -135,7 +135,7 @@ public class UserDeckDtoConverter
                         (skill, gear) =>
                             new DeckEditChainSetDto
                             {
-                                user_weapon_id = Id(gear?.UserWeapon),
+                                user_weapon_id = Id(gear.UserWeapon),
                                 skill_id = skill.SkillId ?? "",
                                 from_type = From(skill),
                             }
@@ -145,9 +145,9 @@ public class UserDeckDtoConverter
             [
                 .. (slot.ChargeSet ?? []).Select(gear => new DeckEditChargeSetDto
                 {
-                    user_weapon_id = Id(gear?.UserWeapon),
-                    skill_id = gear?.Skill?.SkillId ?? "",
-                    from_type = From(gear?.Skill),
+                    user_weapon_id = Id(gear.UserWeapon),
+                    skill_id = gear.Skill?.SkillId ?? "",
+                    from_type = From(gear.Skill),
                 }),
             ],
         };

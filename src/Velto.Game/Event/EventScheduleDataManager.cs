@@ -17,10 +17,11 @@ public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, I
 
     public bool IsOpenEventWithReceiptTerm(IEventScheduleData? eventSchedule) => IsOpenEvent(eventSchedule, eventSchedule?.ReceiptTerm);
 
-    public bool IsOpenEvent(IEventScheduleData? eventSchedule, ITermData? term) =>
-        eventSchedule is not null
-        && Words.CheckTerm(term)
-        && Works.ConditionDataManager.CheckConditionSetSatisfied(eventSchedule.ConditionSet);
+    public bool IsOpenEvent(IEventScheduleData? eventSchedule, ITermData? term) => Openness.Of(eventSchedule, term).IsOpen;
+
+    /// <summary>The event in which the quest stands.</summary>
+    public IEventScheduleData? GetEventOfQuest(IQuestData quest) =>
+        GetAllDataList().Find(each => Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Contains(quest));
 
     public bool IsOpenEventTypeWithReceiptTerm(EventType type) =>
         LoadCachedData()!.Values.Any(each => each.Type == type && IsOpenEventWithReceiptTerm(each));

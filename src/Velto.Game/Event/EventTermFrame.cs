@@ -17,8 +17,14 @@ public class EventTermFrame : Component
     [Scene]
     MainButton _eventButton;
 
-    /// <summary>What the list leaves free above its first row.</summary>
-    public static float TopPadding(bool hasTermContainer) => hasTermContainer ? 120 : 40;
+    /// <summary>Below the plate with the term the list begins: its rows would slide under it otherwise.</summary>
+    public static void MakeRoom(SceneObject list, bool hasTermContainer)
+    {
+        const float PlateHeight = 100;
+        var top = hasTermContainer ? PlateHeight : 0;
+        list.Size = list.Parent!.Size with { Y = list.Parent.Size.Y - top };
+        list.Offset = new(0, -list.Pivot.Y * top);
+    }
 
     public void Show(IEventScheduleData schedule, Action back, Action<string> toEventTop)
     {

@@ -40,18 +40,24 @@ public partial class GachaWork
             Refuse("gachaDisplayData is not specified", onFail);
             return;
         }
+        var carried = new CarriedWeapons();
         Calls.GachaUserApiConnection.ExecuteDraw(
             gacha,
             _gachaToken,
             gacha.DrawType == GachaDrawType.BULK ? 1 : gachaDisplayData.DisplayDrawCount,
             gachaDisplayData.UserStepGacha?.CurrentStep ?? 0,
-            ExecuteDrawGachaAfterTask,
+            result => ExecuteDrawGachaAfterTask(result, carried),
             Begin(onFail),
             onMissionComplete
         );
     }
 
-    void ExecuteDrawGachaAfterTask(IGachaDrawResultData result) => Finish(() => _drawResult = result);
+    void ExecuteDrawGachaAfterTask(IGachaDrawResultData result, CarriedWeapons carried) =>
+        Finish(() =>
+        {
+            result.IsPartlyAmongPresents = carried.HadNoRoomFor(result.Rewards.Count(static reward => reward.WeaponReward is not null));
+            _drawResult = result;
+        });
 
     public void ExecuteResetEventGachaBox(string eventGachaSetId, int currentBox, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.GachaUserApiConnection.ExecuteResetEventGachaBox(

@@ -161,7 +161,7 @@ public partial class GachaWork : BaseWork
         [
             .. Works
                 .EventGachaSetGroupDataManager.GetAllDataList()
-                .Where(static group => Words.CheckTerm(group.Term))
+                .Where(static group => Words.CheckTerm(group.Term) && IsKnown(group.EventScheduleId))
                 .Select(group => new EventGachaSetGroupDisplayData
                 {
                     EventGachaSetGroupData = group,
@@ -170,6 +170,10 @@ public partial class GachaWork : BaseWork
                     EventGachaSetDisplayDatas = group.EventGachaSets.ConvertAll(set => Box(group, set)),
                 }),
         ];
+
+    static bool IsKnown(string? eventScheduleId) =>
+        string.IsNullOrEmpty(eventScheduleId)
+        || Works.EventScheduleDataManager.GetData(eventScheduleId) is { } schedule && Openness.Of(schedule, schedule.ReceiptTerm).IsKnown;
 
     EventGachaSetDisplayData Box(IEventGachaSetGroupData group, IEventGachaSetData set)
     {

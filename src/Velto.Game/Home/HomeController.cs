@@ -190,7 +190,13 @@ public class HomeController : HomeControllerBase
 
     // ---- the chain of challenges
 
-    protected override void OnClickChallengeMissionChallenge(HomeViewModel viewModel, OutGameContentsType arg) => Go(arg);
+    protected override void OnClickChallengeMissionChallenge(HomeViewModel viewModel, OutGameContentsType arg)
+    {
+        if (arg == OutGameContentsType.Map && WorkManager.UserQuestDataManager.GetNextMainQuest() is { } next)
+            this.MoveToQuest(this.GetQuestPath(next.MapCityId));
+        else
+            Go(arg);
+    }
 
     protected override void OnClickChallengeMissionRecieve(HomeViewModel viewModel, IUserTrophyData arg)
     {
@@ -207,16 +213,22 @@ public class HomeController : HomeControllerBase
     void AfterChallengeRewardRecieveAPI()
     {
         this.PublishEnableInteractableEvent();
+        Home?.IsChallengeReceived = true;
+        ExecuteNotificationGetApi(); // it may have completed a mission
         PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
             Kernel,
             static (popup, data) =>
             {
                 popup.Id = "GetTrophyItemPopup";
                 data.ButtonType = PopupFooterButtonType.OK;
-                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards.GetSafeValue(0);
+                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards;
             },
             false,
-            (_, _) => Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData
+            (_, _) =>
+            {
+                Home?.IsChallengeReceived = false;
+                Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData;
+            }
         );
     }
 

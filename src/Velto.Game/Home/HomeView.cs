@@ -48,6 +48,12 @@ public class HomeView : HomeViewBase
         missions.OnChallengeBtnClick = ExecuteOnClickChallengeMissionChallenge;
     }
 
+    protected override void IsChallengeReceivedChanged(bool isReceived)
+    {
+        if (isReceived)
+            ChallengeMission.Stamp();
+    }
+
     protected override async Routine OnLoadContentView()
     {
         ContentBlockView.Instance?.ExecuteBlock();

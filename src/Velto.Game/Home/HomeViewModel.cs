@@ -20,6 +20,10 @@ public partial class HomeViewModel : ContentViewModel
     [Bound]
     public partial IUserHappyBoxData? UserHappyBoxData { get; set; }
 
+    /// <summary>The reward of the challenge that is shown has come.</summary>
+    [Bound]
+    public partial bool IsChallengeReceived { get; set; }
+
     [Bound]
     public partial TrophyChallengeData? TrophyChallengeData { get; set; }
     public partial IEventScheduleData? EventScheduleData { get; set; }

@@ -49,10 +49,13 @@ public class HomeWork : BaseWork
 
     public void ExecuteNotificationGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.NotificationUserApiConnection.ExecuteNotificationGet(
-            badges => Finish(() => NotificationData = badges, onSuccess),
+            badges => Finish(() => Take(badges), onSuccess),
             Begin(onFail),
             onMissionComplete
         );
+
+    // The page of missions leaves out some that the services know: its own lists say what there is to fetch.
+    void Take(INotificationData badges) => NotificationData = new NotificationData(badges) { Mission = Works.TrophyWork.CountOpenable() };
 
     public void ExecuteLogincampaignGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.LogincampaignApiConnection.ExecuteLogincampaignGet(

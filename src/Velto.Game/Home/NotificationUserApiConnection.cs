@@ -7,14 +7,13 @@ public sealed class NotificationUserApiConnection : UserApiConnectionBase
 {
     public void ExecuteNotificationGet(Action<INotificationData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new NotificationGetRequestDto(0)],
+            [new NotificationGetRequestDto(0), new UserGetMissionRequestDto(0)],
             () =>
                 onSuccess.SafeInvoke(
                     User.notificationGet is { } badges
                         ? new NotificationData
                         {
                             Friend = badges.friend,
-                            Mission = badges.mission,
                             Notice = badges.notice,
                             Present = badges.present,
                         }

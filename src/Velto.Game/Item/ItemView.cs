@@ -25,7 +25,6 @@ public class ItemView : ItemViewBase
     readonly Dictionary<ItemSubContentType, ItemListBaseView> _lists = [];
     VeltoTab _tab = null!;
     ItemSubContentType _currentType = ItemSubContentType.ITEM_EXHANGABLE;
-    bool _canSlide = true;
 
     protected override async Routine OnLoadContentView()
     {
@@ -72,22 +71,14 @@ public class ItemView : ItemViewBase
     /// <summary>A second slide has to wait for the player to ask again.</summary>
     void ChangeSlide(ItemSubContentType nextType, bool isLeft)
     {
-        if (!_canSlide || nextType == _currentType)
+        if (_horizontalSlider.IsMoving || nextType == _currentType)
             return;
-        _canSlide = false;
         var source = GetListObject(_currentType);
         var target = GetListObject(nextType);
         _currentType = nextType;
         _tab.UpdateSelected((int)nextType);
         Run(
-            _horizontalSlider.ChangeSlideContent(
-                source,
-                target,
-                _horizontalSlider.GetDisplayWidth(),
-                isLeft,
-                () => _canSlide = true,
-                isMute: false
-            )
+            _horizontalSlider.ChangeSlideContent(source, target, _horizontalSlider.GetDisplayWidth(), isLeft, callback: null, isMute: false)
         );
     }
 

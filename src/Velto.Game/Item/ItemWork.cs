@@ -122,7 +122,7 @@ public class ItemWork : BaseWork
 
     public int GetStaminaAfterHalfRecovery() => CurrentStaminaValue + (StaminaPointData?.Max ?? 0) / 2;
 
-    /// <summary>Open quests in which the item can be found.</summary>
+    /// <summary>Quests in which the item can be found. One that has its hours also stands there outside of them, and says when it opens.</summary>
     public List<QuestListItemData> GetItemDropQuests(string[]? questIds) =>
         [
             .. (questIds ?? [])

@@ -5,9 +5,6 @@ namespace Velto;
 /// <summary>The player's stones, bought and earned.</summary>
 public class UserStoneDataManager : AbsDataManager
 {
-    UserGetStoneResponseDto? _spentFrom;
-    int _spentInBattle;
-
     public UserStoneData GetUserStone() =>
         User.userGetStone is { } stone
             ? new()
@@ -26,16 +23,4 @@ public class UserStoneDataManager : AbsDataManager
             StonePointType.PAID => User.userGetStone?.paid ?? 0,
             _ => 0,
         };
-
-    // ---- in a battle, before whose end the server isn't asked again
-
-    public int GetCurrentStoneInBattle() => GetCurrentStone(StonePointType.ALL) - (_spentFrom == User.userGetStone ? _spentInBattle : 0);
-
-    public void SpendInBattle(int stones)
-    {
-        if (_spentFrom != User.userGetStone)
-            _spentInBattle = 0;
-        _spentFrom = User.userGetStone;
-        _spentInBattle += stones;
-    }
 }

@@ -23,6 +23,9 @@ public class HumanoidCharaFaceController : Component
                 .SelectMany(static model => model.Materials)
                 .LastOrDefault(static material => material.Name.Contains("_face_tex", StringComparison.Ordinal));
 
+    /// <summary>How its last words end, or have ended.</summary>
+    public CharacterDefine.Mouth EndMouth { get; private set; }
+
     public bool IsSyncingLip => _lipRoutine is not null;
 
     // Blinking ends when a character is switched off, though nobody has asked for that.
@@ -99,6 +102,7 @@ public class HumanoidCharaFaceController : Component
     /// <param name="mouth">How it ends.</param>
     public void SyncLip(int syncCount, SyncLipType syncLipType, CharacterDefine.Mouth mouth)
     {
+        EndMouth = mouth;
         StopSyncLip(mouth);
         if (FaceMaterial is not null && Object.ActiveInTree)
             _lipRoutine = Run(Speak(syncCount, syncLipType == SyncLipType.RANDOM_CLOSE, mouth));

@@ -24,8 +24,7 @@ public class PresentController : PresentControllerBase
     {
         var list = Kernel.Create<PresentListViewModel>()!;
         list.TabType = tab;
-        list.Filter = WorkManager.PresentWork.DefaultFilter;
-        list.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(tab));
+        list.Show(WorkManager.PresentWork.GetLastLoadedPresentTabData(tab));
         return list;
     }
 

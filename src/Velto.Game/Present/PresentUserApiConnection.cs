@@ -9,30 +9,33 @@ public sealed class PresentUserApiConnection : UserApiConnectionBase
         ExecuteUserApi([listRequest], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteOpen(
-        PresentTab tab,
-        PresentFilter? filter,
         string presentId,
+        PresentListRequestDto lists,
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Open(new PresentOpenRequestDto(presentId, 0), filter, onSuccess, onFail, onMissionComplete);
+    ) => Open(new PresentOpenRequestDto(presentId, 0), lists, onSuccess, onFail, onMissionComplete);
 
     public void ExecuteOpenPackage(
         PresentTab tab,
         PresentFilter? filter,
+        PresentListRequestDto lists,
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     )
     {
         var chosen = filter is null ? null : Works.UserPresentDataManager.Converter.ConvertToPresentOpenPackageFilterDtoRequest(filter);
-        Open(new PresentOpenPackageRequestDto(Words.PresentTabEnumToString(tab), chosen, 0), filter, onSuccess, onFail, onMissionComplete);
+        Open(new PresentOpenPackageRequestDto(Words.PresentTabEnumToString(tab), chosen, 0), lists, onSuccess, onFail, onMissionComplete);
     }
 
-    // All tabs show their first page again, with what is left.
-    void Open(UserDataRequestDto request, PresentFilter? filter, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
-    {
-        PresentTab[] tabs = [PresentTab.NONE, PresentTab.TERM, PresentTab.HISTORY];
+    void Open(
+        UserDataRequestDto request,
+        PresentListRequestDto lists,
+        Action? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete
+    ) =>
         ExecuteUserApi(
             [
                 request,
@@ -42,14 +45,10 @@ public sealed class PresentUserApiConnection : UserApiConnectionBase
                 new UserGetPointRequestDto(1),
                 new UserGetStoneRequestDto(1),
                 new UserGetMissionRequestDto(1),
-                new PresentListRequestDto(
-                    [.. tabs.Select(tab => Works.UserPresentDataManager.Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, filter))],
-                    1
-                ),
+                lists,
             ],
             onSuccess,
             onFail,
             onMissionComplete
         );
-    }
 }

@@ -10,7 +10,6 @@ public class PresentWork : BaseWork
     static UserPresentDtoConverter Converter => Works.UserPresentDataManager.Converter;
     readonly Dictionary<PresentTab, IUserPresentTabData> _tabs = [];
 
-    // The page of each tab that was loaded last.
     public IUserPresentTabData? NoneTermPresentTab => GetLastLoadedPresentTabData(PresentTab.NONE);
     public IUserPresentTabData? TermPresentTab => GetLastLoadedPresentTabData(PresentTab.TERM);
     public IUserPresentTabData? HistoryPresentTab => GetLastLoadedPresentTabData(PresentTab.HISTORY);
@@ -31,16 +30,20 @@ public class PresentWork : BaseWork
     public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         ProvidedPresent = ProvidedPackagePresent = null;
+        _tabs.Clear();
         _isInit = true;
         ExecuteReloadPresents(onSuccess, onFail, onMissionComplete);
     }
 
     public void ExecuteReloadPresents(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        List(CreatePresentReloadRequest(0), onSuccess, onFail, onMissionComplete);
+        List(CreatePresentReloadRequest(0), null, onSuccess, onFail, onMissionComplete);
 
-    /// <summary>The first page of every tab.</summary>
+    /// <summary>The first page of every tab, chosen by that tab's own filter.</summary>
     public PresentListRequestDto CreatePresentReloadRequest(int sequence) =>
-        new([.. ReloadedTabs.Select(static tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, null))], sequence);
+        new(
+            [.. ReloadedTabs.Select(tab => Converter.ConvertToPresentListQueriesDtoRequest(tab, 0, _tabs.GetValueOrDefault(tab)?.Filter))],
+            sequence
+        );
 
     public void ExecuteGetPresentList(
         PresentTab tab,
@@ -49,34 +52,51 @@ public class PresentWork : BaseWork
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => List(new([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], 0), onSuccess, onFail, onMissionComplete);
+    ) => List(new([Converter.ConvertToPresentListQueriesDtoRequest(tab, page, filter)], 0), filter, onSuccess, onFail, onMissionComplete);
 
-    void List(PresentListRequestDto request, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Calls.PresentUserApiConnection.ExecuteList(request, () => ExecuteReloadAfterTask(onSuccess), Begin(onFail), onMissionComplete);
-
-    void ExecuteReloadAfterTask(Action? onSuccess) => Finish(StoreTabs, onSuccess);
-
-    void StoreTabs()
-    {
-        foreach (var page in Converter.ConvertPresentListResponse(User.presentList).Values)
-            StorePresentTabData(page);
-    }
-
-    /// <param name="filter">A tab keeps its last page, whatever that was filtered by.</param>
-    public void StorePresentTabData(IUserPresentTabData tabData, PresentFilter? filter = null) => _tabs[tabData.TabType] = tabData;
-
-    public void ExecuteOpenPresent(
-        PresentTab tab,
+    void List(
+        PresentListRequestDto request,
         PresentFilter? filter,
-        string presentId,
         Action? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
     ) =>
+        Calls.PresentUserApiConnection.ExecuteList(
+            request,
+            () => ExecuteReloadAfterTask(filter, onSuccess),
+            Begin(onFail),
+            onMissionComplete
+        );
+
+    void ExecuteReloadAfterTask(PresentFilter? filter, Action? onSuccess) => Finish(() => StoreTabs(filter), onSuccess);
+
+    void StoreTabs(PresentFilter? filter = null)
+    {
+        foreach (var page in Converter.ConvertPresentListResponse(User.presentList).Values)
+            StorePresentTabData(page, filter);
+    }
+
+    /// <summary>The first page begins the tab anew, each later one is added to it.</summary>
+    /// <param name="filter">What the page was chosen by; none when that hasn't changed.</param>
+    public void StorePresentTabData(IUserPresentTabData tabData, PresentFilter? filter = null)
+    {
+        var known = _tabs.GetValueOrDefault(tabData.TabType);
+        List<IUserPresentData> before = tabData.Page == 0 ? [] : known?.Presents ?? [];
+        _tabs[tabData.TabType] = new UserPresentTabData
+        {
+            TabType = tabData.TabType,
+            Page = tabData.Page,
+            IsComplete = tabData.IsComplete,
+            Filter = filter ?? known?.Filter ?? DefaultFilter,
+            // A present that came meanwhile moves the others on, and one of them into two pages.
+            Presents = [.. before.UnionBy(tabData.Presents, static present => present.PresentId)],
+        };
+    }
+
+    public void ExecuteOpenPresent(string presentId, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.PresentUserApiConnection.ExecuteOpen(
-            tab,
-            filter,
             presentId,
+            CreatePresentReloadRequest(1),
             () => ExecuteOpenPresentAfterTask(onSuccess),
             Begin(onFail),
             onMissionComplete
@@ -92,16 +112,12 @@ public class PresentWork : BaseWork
             onSuccess
         );
 
-    public void ExecutePackageOpenPresent(
-        PresentTab tab,
-        PresentFilter? filter,
-        Action? onSuccess,
-        OnFail? onFail,
-        OnMissionComplete? onMissionComplete
-    ) =>
+    /// <summary>Opens all that the tab's filter lets through.</summary>
+    public void ExecutePackageOpenPresent(PresentTab tab, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.PresentUserApiConnection.ExecuteOpenPackage(
             tab,
-            filter,
+            _tabs.GetValueOrDefault(tab)?.Filter,
+            CreatePresentReloadRequest(1),
             () => ExecutePackageOpenPresentAfterTask(onSuccess),
             Begin(onFail),
             onMissionComplete

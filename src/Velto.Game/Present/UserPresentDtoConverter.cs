@@ -11,11 +11,13 @@ public class UserPresentDtoConverter
         foreach (var row in response?.list ?? [])
         {
             var tab = Words.PresentTabStringToEnum(row.tab);
+            List<IUserPresentData> presents = [.. (row.presents ?? []).Where(present => present is not null).Select(Convert)];
             tabs[tab] = new UserPresentTabData
             {
                 TabType = tab,
                 Page = row.page,
-                Presents = [.. (row.presents ?? []).Where(present => present is not null).Select(Convert)],
+                IsComplete = presents.Count < VeltoConfig.PRESENT_PAGE_SIZE, // a page that isn't full has none after it
+                Presents = presents,
             };
         }
         return tabs;

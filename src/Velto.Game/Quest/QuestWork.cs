@@ -64,7 +64,9 @@ public partial class QuestWork : BaseWork
         {
             QuestData = quest,
             HasUnsatisfiedCondition =
-                !quest.IsCountLimitSatisfied || !Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet),
+                !quest.IsCountLimitSatisfied
+                || !Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet)
+                || !Openness.Of(quest).IsOpen,
             IsEmphasisBg = quest.IsKeyQuest,
             KeyFreeData = GetKeyFreeData(quest),
             IsStaminaCampaign = Works.UserQuestDataManager.IsStaminaCampaign(quest),
@@ -182,10 +184,17 @@ public partial class QuestWork : BaseWork
             is not { Length: > 0 } demands
         )
             return null;
-        return Works.UserDeckDataManager.GetDataByIndex(deckIndex) is { } deck
+        return GetDecksFor(quest).FirstOrDefault(deck => deck.DeckIndex == deckIndex) is { } deck
             ? [.. demands.Where(demand => demand.TotalPower > deck.TotalPower)]
             : demands;
     }
+
+    /// <summary>The parties as they would set out.</summary>
+    public IUserDeckData[] GetDecksFor(IQuestData quest) =>
+        IsBoosted(quest) ? [.. Works.UserDeckDataManager.GetLvMaxDeckList()] : GetUserDeckList();
+
+    /// <summary>In Spring Tide everybody fights at his highest level.</summary>
+    public bool IsBoosted(IQuestData quest) => quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();
 
     public bool CheckHasConditionDescription(IQuestData? quest) =>
         quest is not null

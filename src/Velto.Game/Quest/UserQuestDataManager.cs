@@ -34,6 +34,10 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
     public IQuestData? GetNextMainQuest(IQuestData? mainQuest) =>
         (mainQuest?.NextQuestIds ?? []).Select(GetData).FirstOrDefault(static next => next is { Category: QuestCategory.MAIN });
 
+    /// <summary>Where the story goes on; null when all of it is told.</summary>
+    public IQuestData? GetNextMainQuest() =>
+        string.IsNullOrEmpty(GetLatestMainQuestId()) ? GetInitialMainQuest() : GetNextMainQuest(GetData(GetLatestMainQuestId()));
+
     public bool HasMainQuest(string[]? ids) => (ids ?? []).Any(id => GetData(id) is { Category: QuestCategory.MAIN });
 
     public IQuestData? GetPlayableLastMainQuest()

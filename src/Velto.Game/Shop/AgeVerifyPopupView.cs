@@ -7,12 +7,25 @@ public class AgeVerifyPopupView : AgeVerifyPopupViewBase
     TextInput _yearField,
         _monthField;
 
+    MainButton? _okButton;
+
     protected override void SetupButton(PopupFooterButtonType type)
     {
         AgeVerifyPopup!.IsCanceled = true;
         _yearField.Hint = I18nHelper.Get("AGE_VERIFY_YEAR_HINT");
         _monthField.Hint = I18nHelper.Get("AGE_VERIFY_MONTH_HINT");
-        AddFooterChoice("CANCEL", "OK", Accept);
+        _okButton = AddFooterChoice("CANCEL", "OK", Accept);
+        _yearField.Changed += _ => ShowOk();
+        _monthField.Changed += _ => ShowOk();
+        ShowOk();
+    }
+
+    void ShowOk()
+    {
+        if (_yearField.Text != "" && _monthField.Text != "")
+            _okButton?.EnableTap();
+        else
+            _okButton?.DisableTap();
     }
 
     void Accept()

@@ -14,6 +14,9 @@ public interface IUserExchangeData : IUserExchangeOptionalData
     IConditionSetData? ConditionSet { get; }
     List<IReward>? RewardList { get; }
     string ConsumptionSetId { get; }
+
+    /// <summary>How much of the same it takes the next time; 0 when the price stays.</summary>
+    int NextPrice { get; }
     bool IsRead { get; }
     bool IsExchanged { get; }
     string ExchangeSetAssetId { get; }

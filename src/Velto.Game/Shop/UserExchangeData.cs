@@ -14,6 +14,7 @@ public class UserExchangeData : IUserExchangeData
     public IConditionSetData? ConditionSet { get; set; }
     public List<IReward>? RewardList { get; set; }
     public string ConsumptionSetId { get; set; } = "";
+    public int NextPrice { get; set; }
     public bool IsRead { get; set; }
     public bool IsExchanged { get; set; }
     public string ExchangeSetAssetId { get; set; } = "";
@@ -35,6 +36,7 @@ public class UserExchangeData : IUserExchangeData
         ConditionSet = new ConditionSetData(source.ConditionSet);
         RewardList = source.RewardList;
         ConsumptionSetId = source.ConsumptionSetId;
+        NextPrice = source.NextPrice;
         IsRead = source.IsRead;
         IsExchanged = source.IsExchanged;
         ExchangeSetAssetId = source.ExchangeSetAssetId;

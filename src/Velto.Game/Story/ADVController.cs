@@ -93,10 +93,23 @@ public class ADVController : ADVControllerBase
         if (result?.CharacterSkill is { } skill)
             await Answer.To(closed => ShowSkillGetPopup(skill, closed));
         foreach (var reward in result?.Rewards ?? [])
-            if (reward.RewardType == RewardType.CHANGE_CHARACTER)
-                await Answer.To(closed => ShowRewardChangeCharacterPopup(reward, closed));
-            else
-                await Answer.To(closed => ShowRewardGetPopup(reward, closed));
+            await Answer.To(closed => ShowRewardPopup(reward, closed));
+    }
+
+    void ShowRewardPopup(IReward reward, Action closed)
+    {
+        switch (RewardLook.Of(reward).News)
+        {
+            case RewardNews.GAIN:
+                ShowRewardGetPopup(reward, closed);
+                break;
+            case RewardNews.CHANGED_PERSON:
+                ShowRewardChangeCharacterPopup(reward, closed);
+                break;
+            case RewardNews.EMBLEM:
+                this.ShowEmblemRewardPopup(reward, closed);
+                break;
+        }
     }
 
     public void ShowSkillGetPopup(ADVCharacterSkillResult skillResult, Action? closeCallback) =>

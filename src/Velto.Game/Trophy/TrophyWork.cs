@@ -18,6 +18,14 @@ public class TrophyWork : BaseWork
     public bool IsChallengeUpdated { get; private set; }
     public TrophyOpenResultData? OpenResult { get; private set; }
 
+    /// <summary>How many rewards the page of missions has to give by now.</summary>
+    public int CountOpenable()
+    {
+        SetupPage();
+        return NormalTrophyCellList!.Concat(DailyTrophyCellList!).Count(static cell => cell.HasOpenableReward)
+            + EventTermCellList!.Sum(static block => block.NotiCount);
+    }
+
     public void Init(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
         OpenResult = null;
@@ -65,10 +73,15 @@ public class TrophyWork : BaseWork
 
     void SetupTrophyCellList()
     {
+        SetupPage();
+        CreateChallengeTrophyCellList();
+    }
+
+    void SetupPage()
+    {
         var trophies = Works.UserTrophyDataManager.GetAllDataList().FindAll(static trophy => trophy.IsForceDisplay || IsOffered(trophy));
         NormalTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.NORMAL));
         DailyTrophyCellList = Cells(trophies.Where(static trophy => trophy.Category == TrophyCategory.DAILY));
-        CreateChallengeTrophyCellList();
         EventTermCellList =
         [
             .. Works
@@ -123,7 +136,7 @@ public class TrophyWork : BaseWork
         if (
             group.Type is TrophyGroupType.NORMAL or TrophyGroupType.DAILY
             || Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
-            || !Words.CheckTerm(schedule.ReceiptTerm)
+            || !Openness.Of(schedule, schedule.ReceiptTerm).IsKnown
         )
             return null;
         var cells = Cells((group.Trophies ?? []).Select(Works.UserTrophyDataManager.GetData).OfType<IUserTrophyData>().Where(IsOffered));
@@ -161,19 +174,14 @@ public class TrophyWork : BaseWork
                     CurrentTrophy = trophy,
                     Description = phase.Description,
                     Hint = phase.Hint,
-                    Reward = FirstReward(trophy),
+                    Rewards = RewardsOf(trophy),
                 },
                 stateTabData = new()
                 {
                     FeaturedStates = [.. group.FeaturedIndexes ?? []],
                     CurrentState = state,
                     TotalState = group.Trophies.Count,
-                    Rewards =
-                    [
-                        .. (group.FeaturedMissions ?? [])
-                            .Select(static id => FirstReward(Works.UserTrophyDataManager.GetData(id)))
-                            .OfType<IReward>(),
-                    ],
+                    Rewards = [.. (group.FeaturedMissions ?? []).Select(static id => RewardsOf(Works.UserTrophyDataManager.GetData(id)))],
                 },
             };
             IsChallengeUpdated =
@@ -195,11 +203,11 @@ public class TrophyWork : BaseWork
         return false;
     }
 
-    static IReward? FirstReward(IUserTrophyData? trophy)
+    static List<IReward> RewardsOf(IUserTrophyData? trophy)
     {
-        var reward = trophy?.Phases?.FirstOrDefault()?.Rewards?.FirstOrDefault();
-        if (reward is null)
+        var rewards = trophy?.Phases?.FirstOrDefault()?.Rewards ?? [];
+        if (rewards.Count == 0)
             Log.Error($"[challenge] reward is null. id : {trophy?.TrophyId}");
-        return reward;
+        return rewards;
     }
 }

@@ -262,11 +262,7 @@ public partial class TutorialController : TutorialControllerBase
         };
         Finish(exit.progress);
         if (exit.progress == BATTLE2)
-        {
             WorkManager.QuestWork.SaveAutoMatchingState(AutoMatchingType.OPEN);
-            // The lesson had him try it. His next battle would otherwise play itself before he ever fought one.
-            VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, bool.FalseString);
-        }
         next();
     }
 

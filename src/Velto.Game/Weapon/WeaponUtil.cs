@@ -5,6 +5,9 @@ namespace Velto;
 /// <summary>Says how weapons are shown.</summary>
 public static class WeaponUtil
 {
+    /// <summary>Its first, up to three that its tree teaches, and an idea.</summary>
+    public const int MOST_ACTIVE_SKILLS = 5;
+
     /// <summary>Only what strikes has a model, and companions of the highest rarity.</summary>
     public static bool Is2DProp(IWeaponData weaponData) =>
         weaponData.Position != WeaponPosition.ATTACK && weaponData is not { Category: WeaponCategory.BIO, Rarity: Rarity.SSR };

@@ -155,6 +155,13 @@ public class CommonUIFactory : Singleton<CommonUIFactory>
         return thumb;
     }
 
+    public ItemThumb CreateItemThumb(ItemThumbData data, RewardLook look, SceneObject parent, Action<string, bool>? onComplete)
+    {
+        var thumb = Item(parent);
+        thumb.UpdateData(data, look, onComplete);
+        return thumb;
+    }
+
     public ItemThumb CreateItemGoldThumb(ItemThumbData data, SceneObject parent, Action<string, bool>? onComplete)
     {
         var thumb = Item(parent);

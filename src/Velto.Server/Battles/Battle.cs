@@ -27,6 +27,10 @@ public sealed class Battle : Document
     /// <summary>Players, then helpers in the places that are left. Whoever comes next takes the first of these.</summary>
     public List<BattleGetInfoPartyResponseData> Seats => [.. Now.Party, .. Now.Helpers.Skip(Now.Party.Count - 1)];
 
+    /// <summary>Anybody who has ever fought in it, also a helper whose place was taken.</summary>
+    public BattleGetInfoPartyResponseData? Find(string? userId) =>
+        Now.Party.Concat(Now.Helpers).FirstOrDefault(party => party.user_id == userId);
+
     /// <summary>He has joined, and has neither given up nor been paid.</summary>
     public bool HasMember(string userId) => !Now.Gone.Contains(userId) && Now.Party.Exists(party => party.user_id == userId);
 
@@ -47,7 +51,12 @@ public sealed class Battle : Document
 
         /// <summary>How many waves are done.</summary>
         public int Wave;
-        public bool WantsHelp;
+
+        /// <summary>Whom its members have called for help: friends, the guild, everybody, or the ids of groups.</summary>
+        public HashSet<string> Called = [];
+
+        /// <summary>Those of the party who came to help their friends or their guild.</summary>
+        public HashSet<string> Favours = [];
         public List<BattleGetInfoWaveResponseData> Waves = [];
 
         /// <summary>Everybody who ever took part, in the order in which they came; a place is never given again.</summary>
@@ -61,7 +70,10 @@ public sealed class Battle : Document
             Gold;
         public int SnapshotSize;
         public HashSet<string> Gone = [];
-        public Dictionary<string, int> Continues = [];
+
+        /// <summary>How often each has paid to get up, and how often he is known to have done so.</summary>
+        public Dictionary<string, int> Continues = [],
+            Risen = [];
         public Score Score = new();
     }
 
@@ -71,7 +83,8 @@ public sealed class Battle : Document
         public int MaxDamage,
             Hp,
             MaxHp,
-            Bonus;
+            Bonus,
+            Combo;
 
         /// <summary>In milliseconds.</summary>
         public int ElapsedTime;

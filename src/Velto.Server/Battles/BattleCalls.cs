@@ -4,6 +4,7 @@ namespace Velto.Server;
 static class BattleCalls
 {
     const long LongestBattle = 6 * 3_600_000;
+    const string Everybody = "all";
 
     [Endpoint("battle.start")]
     static BattleStartResponseDto Start(Call call, string questId, string? roomType, string? scheduleId)
@@ -11,10 +12,13 @@ static class BattleCalls
         var quest = call.Data.Get<QuestRow>(questId);
         if (quest.battle_type == "labyrinth")
             throw new Refusal("the Storerooms have a door of their own");
-        var room =
-            quest.multi_forbidden ? "solo"
-            : roomType is "solo" or "closed" ? roomType
-            : "open";
+        var wish = roomType switch
+        {
+            "solo" => AutoMatchingType.SOLO,
+            "closed" => AutoMatchingType.CLOSED,
+            _ => AutoMatchingType.OPEN,
+        };
+        var room = quest.Matching().Grant(wish).ToString().ToLowerInvariant();
         Leave(call);
 
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
@@ -26,7 +30,7 @@ static class BattleCalls
             && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
         )
         {
-            Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, "normal"));
+            Join(call, battle, quest, "normal");
             PayKey(call, quest);
         }
         else
@@ -65,7 +69,7 @@ static class BattleCalls
         };
         Waves.Fill(call, battle.Now, quest);
         call.Store.Add(battle);
-        Join(call, battle, quest, Stamina(call, quest, 0, "normal"));
+        Join(call, battle, quest, "normal");
         // The lesson of the first idea goes on to a cross, which nobody can do alone.
         if (room != "solo" || battle.Now.Party[0].force_skill_flash)
             battle.Now.Helpers = [.. Helpers.For(call, battle.Now.Party[0])];
@@ -84,9 +88,12 @@ static class BattleCalls
             call.Player.AddItem(call, key.item_id, -Math.Max(1, key.quantity));
     }
 
+    /// <summary>Who helps his friends or his guild pays nothing, and uses up no try of his own.</summary>
+    static bool IsFavour(string joinType) => joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild";
+
     static int Stamina(Call call, QuestRow quest, int wave, string joinType)
     {
-        if (joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild")
+        if (IsFavour(joinType))
             return 0;
         var cost = wave == 0 ? quest.stamina : quest.stamina / quest.wave.Length * (quest.wave.Length - wave);
         var campaigns = call
@@ -106,15 +113,17 @@ static class BattleCalls
     }
 
     /// <summary>The same rules for whoever begins a battle and whoever comes to it.</summary>
-    static void Join(Call call, Battle battle, QuestRow quest, int stamina)
+    static void Join(Call call, Battle battle, QuestRow quest, string joinType)
     {
-        QuestBook.DemandOpen(call, quest);
+        QuestBook.DemandOpen(call, quest, isCounted: !IsFavour(joinType));
         if (quest.battle_type == "hunt" && call.Data.Find<EventScheduleMasterResponseData>(battle.Now.Schedule) is { } hunt)
             Hunts.DemandOpen(call, hunt);
-        call.Player.SpendStamina(call, stamina);
+        call.Player.SpendStamina(call, Stamina(call, quest, battle.Now.Wave, joinType));
         var party = Fighters.Of(call, call.Player);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
         battle.Now.Party.Add(party);
+        if (IsFavour(joinType))
+            battle.Now.Favours.Add(call.Player.Id);
         var known = QuestBook.Of(call, quest.quest_id);
         known.read = true;
         known.time.start = call.Now;
@@ -140,11 +149,11 @@ static class BattleCalls
         {
             if (!battle.HasRoom)
                 return new() { response_type = "max" };
-            var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
-            if (IsShutTo(call, battle, quest))
+            if (!IsOpenTo(call, battle))
                 return new() { response_type = "end" };
+            var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
             Leave(call);
-            Join(call, battle, quest, Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)));
+            Join(call, battle, quest, Relation(call, battle, joinType));
         }
         return Info(call, battle)
             .As<BattleStartByIdResponseDto>()
@@ -155,27 +164,29 @@ static class BattleCalls
             });
     }
 
-    /// <summary>Who calls for help takes whoever comes. Else a closed battle is for friends and the guild.</summary>
-    static bool IsShutTo(Call call, Battle battle, QuestRow quest) =>
-        quest.multi_forbidden
-        || !battle.Now.WantsHelp
-            && (
-                battle.Now.RoomType == "solo"
-                || battle.Now.RoomType == "closed"
-                    && Relation(call, battle, "friend") != "friend"
-                    && Relation(call, battle, "guild") != "guild"
-            );
+    /// <summary>Whether the player may come by himself: to an open battle, to that of a friend or of his guild, and wherever his circle was called.</summary>
+    public static bool IsOpenTo(Call call, Battle battle) =>
+        call.Data.Get<QuestRow>(battle.Now.QuestId).Matching() != QuestMatching.ALONE
+        && (
+            battle.Now.RoomType == "open"
+            || battle.Now.Called.Contains(Everybody)
+            || battle.Now.Called.Overlaps(call.Player.Notes.Groups)
+            || (battle.Now.RoomType == "closed" || battle.Now.Called.Contains("friend")) && IsOfFriends(call, battle)
+            || (battle.Now.RoomType == "closed" || battle.Now.Called.Contains("guild")) && IsOfGuild(call, battle)
+        );
+
+    static bool IsOfFriends(Call call, Battle battle) =>
+        call.Player.Notes.Friends.Overlaps(battle.Now.Party.Select(party => party.user_id));
+
+    static bool IsOfGuild(Call call, Battle battle) =>
+        GuildCalls.Own(call) is { } guild && battle.Now.Party.Exists(party => guild.Now.Members.ContainsKey(party.user_id));
 
     /// <summary>Friends and guild come for nothing, so that somebody says so is not enough.</summary>
     static string Relation(Call call, Battle battle, string? joinType) =>
         joinType switch
         {
-            "friend" or "recommend_friend" when !call.Player.Notes.Friends.Overlaps(battle.Now.Party.Select(party => party.user_id)) =>
-                "normal",
-            "guild"
-            or "recommend_guild"
-                when GuildCalls.Own(call) is not { } guild
-                    || !battle.Now.Party.Exists(party => guild.Now.Members.ContainsKey(party.user_id)) => "normal",
+            "friend" or "recommend_friend" when !IsOfFriends(call, battle) => "normal",
+            "guild" or "recommend_guild" when !IsOfGuild(call, battle) => "normal",
             _ => joinType ?? "normal",
         };
 
@@ -298,7 +309,7 @@ static class BattleCalls
         return battle.IsWon
             || battle.Now.Gone.Count == battle.Now.Party.Count
             || battle.Now.Gone.Contains(call.Player.Id)
-            || IsShutTo(call, battle, quest)
+            || !IsOpenTo(call, battle)
                 ? "end"
             : !battle.HasRoom ? "max"
             : call.Player.Point("stamina").current < Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)) ? "stamina"
@@ -311,19 +322,28 @@ static class BattleCalls
     [Endpoint("battle.callRescue")]
     static BattleCallRescueResponseDto CallRescue(Call call, string? battleId, string? questId, string? joinType, string? chatId)
     {
-        Mine(call, battleId).Now.WantsHelp = true;
+        var circle = joinType switch
+        {
+            "friend" or "recommend_friend" => "friend",
+            "guild" or "recommend_guild" => "guild",
+            "group" or "recommend_group" => chatId ?? "",
+            _ => Everybody,
+        };
+        Mine(call, battleId).Now.Called.Add(circle);
         return new() { success = true };
     }
 
     [Endpoint("battle.continue")]
     static BattleContinueResponseDto Continue(Call call, string? battleId) => new() { continue_token = StandUp(call, battleId) };
 
-    /// <summary>Everybody gets up again, for stones.</summary>
+    /// <summary>Everybody gets up again, for stones. Whose game ended before he stood has paid already.</summary>
     public static string StandUp(Call call, string? battleId)
     {
         var battle = Mine(call, battleId);
         var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
         var times = battle.Now.Continues.GetValueOrDefault(call.Player.Id);
+        if (times > battle.Now.Risen.GetValueOrDefault(call.Player.Id))
+            return Call.NewId();
         if (quest.continue_count_limit > 0 ? times >= quest.continue_count_limit : quest.continue_forbidden)
             throw new Refusal("nobody gets up again here");
         call.Player.PayStones(call.Setting.battle.continue_consumption_stone);
@@ -347,11 +367,12 @@ static class BattleCalls
         int size
     )
     {
-        KeepSnapshot(call, battleId, data, size);
+        KeepSnapshot(call, battleId, data, size, (continues ?? []).Select(user => (user?.user_id, user?.continue_count ?? 0)));
         return new() { success = true };
     }
 
-    public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size)
+    /// <param name="continues">Who has gotten up again in it, and how often.</param>
+    public static void KeepSnapshot(Call call, string? battleId, byte[]? data, int size, IEnumerable<(string?, int)> continues)
     {
         const int largest = 4 << 20; // unpacked
         if (data == null || size < 0 || size > largest)
@@ -359,6 +380,9 @@ static class BattleCalls
         var battle = Led(call, battleId);
         battle.Snapshot = data;
         battle.Now.SnapshotSize = size;
+        foreach (var (userId, count) in continues)
+            if (userId is not null && battle.Now.Continues.ContainsKey(userId))
+                battle.Now.Risen[userId] = count;
     }
 
     [Endpoint("battle.waveStart")]
@@ -410,8 +434,7 @@ static class BattleCalls
 
     static string Seated(Battle battle, string? userId) => Known(battle, userId) ?? throw new Refusal("nobody of that name fights here");
 
-    static string? Known(Battle battle, string? userId) =>
-        battle.Now.Party.Concat(battle.Now.Helpers).FirstOrDefault(party => party.user_id == userId)?.user_id;
+    static string? Known(Battle battle, string? userId) => battle.Find(userId)?.user_id;
 
     public static Battle CompleteWave(
         Call call,
@@ -447,7 +470,7 @@ static class BattleCalls
         score.TotalDamage = totalDamage;
         score.TotalDamageUser = Known(battle, totalDamageUser);
         score.Bonus = bonus;
-        call.Count("combo", value: BattleResults.Believed(combo));
+        score.Combo = Math.Max(score.Combo, BattleResults.Believed(combo));
         return battle;
     }
 
@@ -510,6 +533,8 @@ static class BattleCalls
         if (battle == null)
             return;
         battle.Now.Gone.Add(call.Player.Id);
+        // Its host has reported it, but all have struck in a row.
+        call.Count("combo", value: battle.Now.Score.Combo);
         if (battle.Now.Party.TrueForAll(party => battle.Now.Gone.Contains(party.user_id)))
         {
             call.Store.Remove(battle);

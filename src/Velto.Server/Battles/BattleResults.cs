@@ -44,7 +44,7 @@ static class BattleResults
         result.users =
         [
             .. others
-                .Where(other => !call.Player.Notes.Friends.Contains(other.Id))
+                .Where(other => MayBeAsked(call.Player, other.Id))
                 .Select(other => FriendCalls.Row(call, other, "none"))
                 .Select(row => new BattleResultUsersResponseData
                 {
@@ -59,6 +59,10 @@ static class BattleResults
         ];
         return result;
     }
+
+    // Who has asked him is offered too: his own question is the answer.
+    static bool MayBeAsked(Player player, string other) =>
+        FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Blacklist.Exists(each => each.blacklist_user_id == other);
 
     /// <summary>Pays one player, once, and lets that player go.</summary>
     public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds)
@@ -84,7 +88,7 @@ static class BattleResults
                 Grow(call, chair.character_id, exp, quest.battle_type == "labyrinth" ? null : BoostOf(call, chair.character_id))
             )
             .ToArray();
-        var first = QuestBook.Clear(call, quest);
+        var first = QuestBook.Clear(call, quest, isCounted: !now.Favours.Contains(player.Id));
         var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
         var drops = Waves.Finds(now);
         foreach (var reward in once.Concat(drops))
@@ -207,12 +211,11 @@ static class BattleResults
                     time = new() { create = call.Now },
                 }
             );
-        var together = Together.In(call, schedule.event_schedule_id);
-        if (together != null)
+        if (schedule.event_type == "collective")
             points *= BellsPerPoint;
         mine.point = checked(mine.point + points);
         mine.time.update = call.Now;
-        if (together == null)
+        if (Together.In(call, schedule.event_schedule_id) is not { } together)
             return points;
         together.Now.Points += points;
         foreach (var reward in Together.Due(call, schedule.event_schedule_id))
@@ -255,21 +258,28 @@ static class BattleResults
     static BattleResultScoreDetailResponseData Details(Battle battle)
     {
         var score = battle.Now.Score;
-        string? NameOf(string? id) => battle.Seats.Find(party => party.user_id == id)?.name;
+        // A helper whose place was taken has no line and no place in the picture any more; only the largest blow may still be his.
+        var seats = battle.Seats.Select(party => party.user_id).ToHashSet();
+        var damages = score.TotalDamages.Where(user => seats.Contains(user.Key)).ToList();
+        var best =
+            damages.Count == 0 || seats.Contains(score.TotalDamageUser ?? "")
+                ? new(score.TotalDamageUser ?? "", score.TotalDamage)
+                : damages.MaxBy(user => user.Value);
+        string? NameOf(string? id) => battle.Find(id)?.name;
         return new()
         {
             max_damage = score.MaxDamage,
             max_damage_user_id = score.MaxDamageUser,
             max_damage_username = NameOf(score.MaxDamageUser),
-            total_damage = score.TotalDamage,
-            total_damage_user_id = score.TotalDamageUser,
-            total_damage_username = NameOf(score.TotalDamageUser),
+            total_damage = best.Value,
+            total_damage_user_id = best.Key,
+            total_damage_username = NameOf(best.Key),
             participant_num = battle.Now.Party.Count,
             hp_percentage = HpPercent(score),
             elapsed_time = score.ElapsedTime,
             user_total_damages =
             [
-                .. score.TotalDamages.Select(user => new BattleResultUserTotalDamagesResponseData
+                .. damages.Select(user => new BattleResultUserTotalDamagesResponseData
                 {
                     user_id = user.Key,
                     total_damage = user.Value,
@@ -278,14 +288,16 @@ static class BattleResults
             ],
             user_scores =
             [
-                .. score.Users.Select(user => new BattleResultUserScoresResponseData
-                {
-                    user_id = user.Key,
-                    name = NameOf(user.Key),
-                    max_damage = user.Value.MaxDamage,
-                    battle_score = user.Value.Points,
-                    total_damage = score.TotalDamages.GetValueOrDefault(user.Key),
-                }),
+                .. score
+                    .Users.Where(user => seats.Contains(user.Key))
+                    .Select(user => new BattleResultUserScoresResponseData
+                    {
+                        user_id = user.Key,
+                        name = NameOf(user.Key),
+                        max_damage = user.Value.MaxDamage,
+                        battle_score = user.Value.Points,
+                        total_damage = score.TotalDamages.GetValueOrDefault(user.Key),
+                    }),
             ],
         };
     }

@@ -47,7 +47,7 @@ static class LabyrinthCalls
         int size
     )
     {
-        BattleCalls.KeepSnapshot(call, battleId, data, size);
+        BattleCalls.KeepSnapshot(call, battleId, data, size, (continues ?? []).Select(user => (user?.user_id, user?.continue_count ?? 0)));
         return new() { success = true };
     }
 

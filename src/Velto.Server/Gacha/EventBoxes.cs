@@ -20,7 +20,7 @@ static class EventBoxes
         mine.time.update = call.Now;
         var reward = prize.rewards[0].As<RewardDto>();
         var isNew = reward.weapon_id is { Length: > 0 } weapon && GachaCalls.IsNew(call, weapon);
-        call.Player.Give(call, reward, "From the event's box. Your shelf was full.");
+        call.Player.Give(call, reward, "From the event's box");
         return new()
         {
             weapon_id = reward.weapon_id,

@@ -130,7 +130,7 @@ static class GachaCalls
                 quantity = 1,
                 level = 1,
             },
-            "From the Claims Arch. Your shelf was full."
+            "From the Claims Arch"
         );
         return new()
         {

@@ -28,7 +28,7 @@ static class WarehouseCalls
         var moved = (weapons ?? []).Distinct().Select(call.Player.Weapon).ToList();
         if (shelf.weapons.Length + moved.Count > call.Setting.warehouse.capacity)
             throw new Refusal("the shelf is full");
-        call.Player.TakeAway(moved);
+        call.Player.TakeAway(call, moved);
         shelf.weapons = [.. shelf.weapons, .. moved.AllAs<UserGetWarehouseWeaponsResponseData>()];
         return new() { success = true };
     }

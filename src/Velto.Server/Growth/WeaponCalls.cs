@@ -32,7 +32,7 @@ static class WeaponCalls
             player.AddItem(call, item.item_id, -item.quantity);
             exp = checked(exp + call.Data.Get<ItemRow>(item.item_id).exp * item.quantity);
         }
-        var spent = player.SpendWeapons(weapons, except: weaponId);
+        var spent = player.SpendWeapons(call, weapons, except: weaponId);
         foreach (var other in spent)
         {
             var rarity = call.Data.Get<WeaponRow>(other.weapon_id).rarity.ToLowerInvariant();
@@ -76,7 +76,7 @@ static class WeaponCalls
         {
             if (
                 item.type != "skillup"
-                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call, item, row, skill.Id))
+                || !skills.Any(skill => skill.Level < setting.active_skill_max_level && Teaches(call.Data, item, row, skill.Id))
             )
                 throw new Refusal($"{item.item_id} teaches this weapon nothing");
             call.Player.AddItem(call, item.item_id, -1);
@@ -85,7 +85,7 @@ static class WeaponCalls
             Math.Min(
                 level
                     + spent.Count(other => call.Data.Get<WeaponRow>(other.weapon_id).active_skill_ids?.Contains(skillId) == true)
-                    + items.Count(item => Teaches(call, item, row, skillId)),
+                    + items.Count(item => Teaches(call.Data, item, row, skillId)),
                 setting.active_skill_max_level
             );
         foreach (var skill in weapon.active_skill)
@@ -148,11 +148,11 @@ static class WeaponCalls
             };
     }
 
-    static bool Teaches(Call call, ItemRow item, WeaponRow weapon, string skillId)
+    internal static bool Teaches(GameData data, ItemRow item, WeaponRow weapon, string skillId)
     {
         var (category, attribute, type) =
-            call.Data.Find<SkillChainMasterResponseData>(skillId) is { } chain ? (chain.category, chain.attribute, "chain")
-            : call.Data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge")
+            data.Find<SkillChainMasterResponseData>(skillId) is { } chain ? (chain.category, chain.attribute, "chain")
+            : data.Find<SkillChargeMasterResponseData>(skillId) is { } charge ? (charge.category, charge.attribute, "charge")
             : ("", "", "");
         return item.rarity == weapon.rarity
             && item.attribute == attribute
@@ -209,7 +209,7 @@ static class WeaponCalls
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         var setting = call.Setting.weapon;
-        var spent = call.Player.SpendWeapons(spares, except: weaponId);
+        var spent = call.Player.SpendWeapons(call, spares, except: weaponId);
         if (spent.Count == 0 || spent.Exists(other => other.weapon_id != weapon.weapon_id))
             throw new Refusal("only spares of the same weapon will do");
         // Each spare counts once, whatever limits it has broken itself: so the screen promises it.
@@ -236,6 +236,7 @@ static class WeaponCalls
         var weapon = call.Player.Weapon(weaponId);
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
         var tree = row.skill_tree ?? [];
+        var known = call.Player.Notes.ForgottenSkills.GetValueOrDefault(weaponId);
         // The screen asks for a node that may lie further up; everything on the way is learnt with it.
         for (var next = node; next > 0 && !weapon.skill_tree.Contains(next); next = SkillTreeNodeUtils.GetParentId(next))
         {
@@ -250,7 +251,7 @@ static class WeaponCalls
                     new()
                     {
                         skill_id = effect.skill_id,
-                        level = 1,
+                        level = known?.GetValueOrDefault(effect.skill_id, 1) ?? 1,
                         time = new() { create = call.Now },
                     },
                 ];
@@ -279,9 +280,14 @@ static class WeaponCalls
             .Select(node => node.tree_effect.skill_id)
             .ToHashSet();
         learnt.Remove(row.default_skill);
-        weapon.active_skill = [.. weapon.active_skill.Where(skill => !learnt.Contains(skill.skill_id))];
+        var forgotten = weapon.active_skill.ToLookup(skill => learnt.Contains(skill.skill_id));
+        weapon.active_skill = [.. forgotten[false]];
+        var levels = call.Player.Notes.ForgottenSkills.GetValueOrDefault(weaponId) ?? [];
+        foreach (var skill in forgotten[true])
+            levels[skill.skill_id] = skill.level;
+        call.Player.Notes.ForgottenSkills[weaponId] = levels;
         weapon.skill_tree.Clear();
-        call.Player.ForgetSkills(weapon.user_weapon_id, learnt);
+        call.Player.ForgetSkills(call, weapon.user_weapon_id, learnt);
         Changed(call, weapon);
         return new() { success = true };
     }
@@ -290,7 +296,7 @@ static class WeaponCalls
     static WeaponSellResponseDto Sell(Call call, List<string>? weapons)
     {
         var gold = call
-            .Player.SpendWeapons(weapons)
+            .Player.SpendWeapons(call, weapons)
             .Sum(weapon => Levels.ByRarity(call.Data.Get<WeaponRow>(weapon.weapon_id).rarity, 50, 500, 1500, 5000));
         call.Player.AddPoints(call, "gold", gold);
         return new() { gold = gold };
@@ -301,7 +307,7 @@ static class WeaponCalls
     {
         var setting = call.Setting.weapon;
         var gold = 0;
-        foreach (var weapon in call.Player.SpendWeapons(weapons))
+        foreach (var weapon in call.Player.SpendWeapons(call, weapons))
         {
             var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
             gold += Levels.ByRarity(

@@ -34,7 +34,6 @@ static class HomeCalls
             friend = call.Player.Notes.AskedBy.Count,
             notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice),
             present = call.Player.Notes.Presents.Count(present => present.Opened == 0),
-            mission = call.Player.Missions.Count(mission => mission.phase.Any(phase => phase.accomplish && !phase.open)),
         };
 
     [Endpoint("option.update")]

@@ -30,7 +30,7 @@ static class PresentCalls
                                     description = present.Note,
                                     reward = present.Reward.ToDto(),
                                     // Of stamina that would be too much the game itself warns.
-                                    openable = present.Opened == 0 && call.Player.HasShelfFor(present.Reward.ToDto()),
+                                    openable = present.Opened == 0 && call.Player.HasRoomFor(present.Reward.ToDto()),
                                     time = new()
                                     {
                                         send = present.Sent,
@@ -64,7 +64,7 @@ static class PresentCalls
         {
             var reward = present.Reward.ToDto();
             var full =
-                !call.Player.HasShelfFor(reward)
+                !call.Player.HasRoomFor(reward)
                 || reward.type == "stamina" && call.Player.Point("stamina").current >= call.Setting.user.max_stamina;
             if (!full)
             {

@@ -65,11 +65,9 @@ partial class Player
             .OfType<UserWeapon>()
             .SelectMany(weapon => weapon.active_skill.Select(skill => (weapon.user_weapon_id, skill.skill_id)))
             .ToList();
-        var magic = weapons
-            .OfType<UserWeapon>()
-            .Any(weapon => call.Data.Get<WeaponRow>(weapon.weapon_id).category is "wand" or "sling" or "bow");
+        var plain = PlainSkill(call, Array.Find(weapons, weapon => weapon?.user_weapon_id == chair.weapon.attack));
         foreach (var place in chair.chain_set)
-            place.skill_id = magic ? call.Setting.skill.default_magic_skill_id : call.Setting.skill.default_physical_skill_id;
+            place.skill_id = plain;
         foreach (
             var (place, skill) in chair.chain_set.Zip(
                 skills.Where(skill => call.Data.Find<SkillChainMasterResponseData>(skill.skill_id) != null)
@@ -92,6 +90,12 @@ partial class Player
         }
         return chair;
     }
+
+    /// <summary>What fills a chain for which nothing is learnt: wands, slings and bows cast it.</summary>
+    static string PlainSkill(Call call, UserWeapon? attack) =>
+        attack != null && call.Data.Get<WeaponRow>(attack.weapon_id).category is "wand" or "sling" or "bow"
+            ? call.Setting.skill.default_magic_skill_id
+            : call.Setting.skill.default_physical_skill_id;
 
     /// <summary>What the current party is worth, as the client counts it.</summary>
     public int Power(Call call, bool isBoosted = false) =>
@@ -130,13 +134,13 @@ partial class Player
     }
 
     /// <summary>After a tree was reset: no deck may go on using what is no longer known.</summary>
-    internal void ForgetSkills(string userWeaponId, HashSet<string> skills)
+    internal void ForgetSkills(Call call, string userWeaponId, HashSet<string> skills)
     {
         foreach (var chair in Decks.SelectMany(deck => deck.characters))
-            ClearPlaces(chair, (weapon, skill) => weapon == userWeaponId && skills.Contains(skill));
+            ClearPlaces(call, chair, (weapon, skill) => weapon == userWeaponId && skills.Contains(skill));
     }
 
-    static void Strip(UserGetDeckCharactersResponseData chair, List<string> gone)
+    void Strip(Call call, UserGetDeckCharactersResponseData chair, List<string> gone)
     {
         string Left(string? weapon) => weapon != null && gone.Contains(weapon) ? "" : weapon ?? "";
         chair.weapon = new()
@@ -146,16 +150,17 @@ partial class Player
             accessory = Left(chair.weapon.accessory),
             bio = Left(chair.weapon.bio),
         };
-        ClearPlaces(chair, (weapon, _) => gone.Contains(weapon));
+        ClearPlaces(call, chair, (weapon, _) => gone.Contains(weapon));
     }
 
     /// <param name="isGone">Asked with the weapon and the skill of each place.</param>
-    static void ClearPlaces(UserGetDeckCharactersResponseData chair, Func<string, string, bool> isGone)
+    void ClearPlaces(Call call, UserGetDeckCharactersResponseData chair, Func<string, string, bool> isGone)
     {
+        var plain = PlainSkill(call, Weapons.Find(weapon => weapon.user_weapon_id == chair.weapon.attack));
         foreach (var place in chair.chain_set.Where(place => isGone(place.user_weapon_id, place.skill_id)))
         {
             place.user_weapon_id = "";
-            place.skill_id = "skill-chain-default-physical";
+            place.skill_id = plain;
             place.from_type = "";
         }
         foreach (var place in chair.charge_set.Where(place => isGone(place.user_weapon_id, place.skill_id)))

@@ -7,16 +7,24 @@ partial class Player
 
     public int WeaponLimit => Point("weapon_box_limit").current;
 
-    /// <summary>Adds a reward; what finds no room on the weapon shelf waits among the presents.</summary>
+    /// <summary>Adds a reward; weapons that find no room wait among the presents, each by itself.</summary>
     public void Give(Call call, RewardDto reward, string note)
     {
-        if (HasShelfFor(reward))
+        if (HasRoomFor(reward))
+        {
             Take(call, reward);
-        else
-            Send(call, reward, note);
+            return;
+        }
+        var one = reward.As<RewardDto>()!;
+        one.quantity = 1;
+        for (var left = Math.Max(1, reward.quantity); left > 0; left--)
+            if (HasRoomFor(one))
+                Take(call, one);
+            else
+                Send(call, one, $"{note} (you carried too much already)");
     }
 
-    public bool HasShelfFor(RewardDto reward) =>
+    public bool HasRoomFor(RewardDto reward) =>
         reward.reward_type != "weapon" || Weapons.Count + Math.Max(1, reward.quantity) <= WeaponLimit;
 
     /// <summary>Puts a reward among the presents, where it waits to be opened.</summary>

@@ -51,22 +51,24 @@ partial class Player
     }
 
     /// <summary>Takes weapons away for good, out of every deck too. A locked one is never lost by mistake.</summary>
-    public List<UserWeapon> SpendWeapons(ICollection<string>? userWeaponIds, string? except = null)
+    public List<UserWeapon> SpendWeapons(Call call, ICollection<string>? userWeaponIds, string? except = null)
     {
         var spent = (userWeaponIds ?? []).Distinct().Select(Weapon).ToList();
         if (spent.Find(weapon => weapon.locked || weapon.user_weapon_id == except) is { } kept)
             throw new Refusal($"the weapon '{kept.user_weapon_id}' is kept");
-        TakeAway(spent);
+        TakeAway(call, spent);
+        foreach (var weapon in spent)
+            Notes.ForgottenSkills.Remove(weapon.user_weapon_id);
         return spent;
     }
 
     /// <summary>Whoever carries one of them lays it down.</summary>
-    public void TakeAway(List<UserWeapon> weapons)
+    public void TakeAway(Call call, List<UserWeapon> weapons)
     {
         Weapons.RemoveAll(weapons.Contains);
         var gone = weapons.ConvertAll(weapon => weapon.user_weapon_id);
         foreach (var character in Decks.SelectMany(deck => deck.characters))
-            Strip(character, gone);
+            Strip(call, character, gone);
         foreach (var weapon in weapons)
             weapon.installed = false;
     }

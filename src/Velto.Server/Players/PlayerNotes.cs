@@ -21,6 +21,9 @@ public sealed class PlayerNotes
     /// <summary>When something last changed between him and each of those.</summary>
     public Dictionary<string, long> FriendTimes = [];
 
+    /// <summary>By weapon: how far the skills had risen that its tree has forgotten. They are as good when they are learnt again.</summary>
+    public Dictionary<string, Dictionary<string, int>> ForgottenSkills = [];
+
     public string? Guild;
     public long LeftGuild;
     public HashSet<string> GuildsAsked = [];

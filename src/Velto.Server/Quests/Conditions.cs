@@ -43,7 +43,7 @@ static class Conditions
             "character_level" => player.Characters.Exists(character =>
                 character.character_id == condition.character_id && character.level >= condition.level
             ),
-            "total_power" => player.Power(call) >= condition.total_power,
+            "total_power" => player.Power(call, QuestBook.Boosted(call)) >= condition.total_power,
             "mission" => player.Missions.Find(mission => mission.mission_id == condition.mission_id)?.phase.Count(phase => phase.accomplish)
                 >= condition.phase,
             "gacha_count_restriction" => Below(condition, player.Gachas.Where(gacha => condition.gacha_ids.Contains(gacha.gacha_id))),

@@ -22,11 +22,13 @@ static class QuestBook
         player.Quests.Exists(quest => quest.quest_id == questId && quest.time.clear != 0);
 
     /// <summary>Refuses a quest that is closed, finished for today, or for another time.</summary>
-    public static void DemandOpen(Call call, QuestRow row)
+    /// <param name="isCounted">False for who only helps others, which uses up no try of his own.</param>
+    public static void DemandOpen(Call call, QuestRow row, bool isCounted = true)
     {
         Conditions.Demand(call, row.condition_set_id, row.title);
         if (
-            row.count_restriction is { } limit
+            isCounted
+            && row.count_restriction is { } limit
             && call.Player.Quests.Find(each => each.quest_id == row.quest_id)?.clear_count is { } clears
             && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)
         )
@@ -41,15 +43,19 @@ static class QuestBook
     }
 
     /// <summary>Marks a quest as cleared and remembers how far the story has come.</summary>
+    /// <param name="isCounted"><inheritdoc cref="DemandOpen"/></param>
     /// <returns>Whether this was the first time.</returns>
-    public static bool Clear(Call call, QuestRow row)
+    public static bool Clear(Call call, QuestRow row, bool isCounted = true)
     {
         var quest = Of(call, row.quest_id);
         var first = quest.time.clear == 0;
         // The game takes the day's clears for those of the day of the start, which may have been yesterday.
         quest.time.clear = quest.time.start = call.Now;
-        quest.clear_count.daily++;
-        quest.clear_count.total++;
+        if (isCounted)
+        {
+            quest.clear_count.daily++;
+            quest.clear_count.total++;
+        }
         var known = call.Player.Base;
         if (row.type == "adv")
             known.last_adv_quest_id = row.quest_id;

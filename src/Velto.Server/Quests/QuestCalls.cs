@@ -40,7 +40,7 @@ static class QuestCalls
     {
         var open = call
             .Store.All<Battle>()
-            .Where(battle => Welcomes(battle, call.Player))
+            .Where(battle => Welcomes(call, battle))
             .Select(battle =>
                 (
                     Quest: call.Data.Get<QuestRow>(battle.Now.QuestId),
@@ -78,11 +78,11 @@ static class QuestCalls
     }
 
     // A hunt finds its members by itself.
-    static bool Welcomes(Battle battle, Player player) =>
-        (battle.Now.WantsHelp || battle.Now is { RoomType: "open", Kind: "nomal" })
-        && battle.HasRoom
+    static bool Welcomes(Call call, Battle battle) =>
+        battle is { HasRoom: true, Now.Kind: "nomal" }
         && battle.Now.Gone.Count < battle.Now.Party.Count
-        && battle.Now.Party.TrueForAll(party => party.user_id != player.Id);
+        && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id)
+        && BattleCalls.IsOpenTo(call, battle);
 
     static string JoinType(Call call, Battle battle) =>
         call.Player.Notes.Friends.Contains(battle.Now.Host) ? "recommend_friend"

@@ -1,6 +1,6 @@
 namespace Velto.Server;
 
-/// <summary>What all players have brought together for one event.</summary>
+/// <summary>What the members of a guild have brought together for one event.</summary>
 public sealed class Together : Document
 {
     public State Now = new();
@@ -9,17 +9,18 @@ public sealed class Together : Document
 
     internal override void Unpack(string part, byte[] data) => Now = FromJson<State>(data);
 
-    /// <summary>None for an event that everybody plays for themselves.</summary>
+    /// <summary>None for an event that everybody plays for themselves, and for who is in no guild.</summary>
     public static Together? In(Call call, string? scheduleId) =>
         call.Data.Find<EventScheduleMasterResponseData>(scheduleId) is { event_type: "collective" } schedule
-            ? Of(call, schedule.event_schedule_id)
+        && call.Player.Notes.Guild is { } guild
+            ? Of(call, $"{schedule.event_schedule_id}/{guild}")
             : null;
 
-    static Together Of(Call call, string scheduleId)
+    static Together Of(Call call, string id)
     {
-        if (call.Store.Find<Together>(scheduleId) is { } known)
+        if (call.Store.Find<Together>(id) is { } known)
             return known;
-        var together = new Together { Id = scheduleId };
+        var together = new Together { Id = id };
         call.Store.Add(together);
         return together;
     }
@@ -30,7 +31,7 @@ public sealed class Together : Document
         var mine = call.Player.EventAchievements.Find(each => each.event_schedule_id == scheduleId);
         if (mine == null)
             call.Player.EventAchievements.Add(mine = new() { event_schedule_id = scheduleId, event_achievement_reward_ids = [] });
-        var reached = Of(call, scheduleId).Now.Points;
+        var reached = In(call, scheduleId)?.Now.Points ?? 0;
         var rewards = new List<RewardDto>();
         foreach (var row in call.Data.All<EventAchievementRewardMasterResponseData>().Where(row => row.event_schedule_id == scheduleId))
         foreach (

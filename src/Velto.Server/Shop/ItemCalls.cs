@@ -77,7 +77,7 @@ static class ItemCalls
         foreach (var reward in rewards)
         {
             reward.quantity = Math.Max(1, reward.quantity) * count;
-            call.Player.Give(call, reward, row.name);
+            call.Player.Give(call, reward, "From the exchange");
         }
         call.Count("exchange", exchangeId);
         return new() { rewards = rewards };
@@ -88,8 +88,13 @@ static class ItemCalls
     [Endpoint("exchange.markRead")]
     static ExchangeMarkReadResponseDto MarkRead(Call call, string? category)
     {
+        // What he can't see yet will be new to him.
         foreach (var exchange in call.Player.Exchanges)
-            if (string.IsNullOrEmpty(category) || call.Data.Find<ExchangeMasterResponseData>(exchange.exchange_id)?.category == category)
+            if (
+                call.Data.Find<ExchangeMasterResponseData>(exchange.exchange_id) is { } row
+                && (string.IsNullOrEmpty(category) || row.category == category)
+                && Conditions.Met(call, row.condition_set_id)
+            )
                 exchange.read = true;
         return new() { success = true };
     }

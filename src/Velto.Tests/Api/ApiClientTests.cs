@@ -146,10 +146,7 @@ public sealed class ApiClientTests : IDisposable
 
         Assert.Equal(
             ("present.invalid_present_id", ErrorActionType.DO_ANY_PROCESSING),
-            Outcome(
-                null,
-                (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen(PresentTab.NONE, null, "nothing", onSuccess, onFail, null)
-            )
+            Outcome(null, (onSuccess, onFail) => Calls.PresentUserApiConnection.ExecuteOpen("nothing", new([], 1), onSuccess, onFail, null))
         );
         Assert.Equal(("network.timeout", ErrorActionType.DO_RETRY), Outcome(Lose, Calls.StartUpMasterApiConnection.ExecuteStartUp));
         Assert.Equal(

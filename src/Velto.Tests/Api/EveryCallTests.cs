@@ -35,10 +35,52 @@ public sealed class EveryCallTests : IDisposable
     static IUserWeaponData Weapon(Func<IUserWeaponData, bool> wanted) =>
         Works.UserWeaponDataManager.GetAllDataList().First(weapon => !weapon.IsInstalled && wanted(weapon));
 
-    /// <summary>What a call brought.</summary>
-    T Ask<T>(Action<Action<T>> call) => _session.Await(call);
+    /// <summary>What a call brought. Whatever it has changed in the player's pockets the game must know without another question.</summary>
+    T Ask<T>(Action<Action<T>> call)
+    {
+        var before = Held();
+        var answer = _session.Await(call);
+        var known = Known();
+        foreach (var (what, now) in Held())
+            if (now != before.GetValueOrDefault(what))
+                Assert.True(now == known.GetValueOrDefault(what), $"{what}: {now}, and the game shows {known.GetValueOrDefault(what)}");
+        return answer;
+    }
 
-    void Do(Action<Action> call) => _session.Await<bool>(done => call(() => done(true)));
+    void Do(Action<Action> call) => Ask<bool>(done => call(() => done(true)));
+
+    /// <summary>What the player really has. Things of which nothing is left stand there with 0.</summary>
+    Dictionary<string, int> Held()
+    {
+        var player = _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!);
+        var held = _server
+            .Api.Data.All<ItemMasterResponseData>()
+            .ToDictionary(item => item.item_id, item => player.ItemCount(item.item_id));
+        held["solka"] = player.Gold;
+        held["tickets"] = player.Point("gacha_ticket").current;
+        held["stones"] = player.Stones.current;
+        held["paid stones"] = player.Stones.paid;
+        held["rank"] = player.Rank;
+        held["weapons"] = player.Weapons.Count;
+        held["people"] = player.Characters.Count;
+        return held;
+    }
+
+    static Dictionary<string, int> Known()
+    {
+        var known = Works.ItemDataManager.GetAllDataList().ToDictionary(item => item.ItemId, CountOf);
+        var stones = Works.UserStoneDataManager.GetUserStone();
+        known["solka"] = Works.UserPointDataManager.GetCurrentGold();
+        known["tickets"] = Works.UserPointDataManager.GetCurrentGachaTicket();
+        known["stones"] = stones.Current;
+        known["paid stones"] = stones.Paid;
+        known["rank"] = Works.UserPointDataManager.GetCurrentRank();
+        known["weapons"] = Works.UserWeaponDataManager.GetAllDataList().Count;
+        known["people"] = Works.UserCharacterDataManager.GetAllDataList().Count;
+        return known;
+
+        static int CountOf(IItemData item) => Works.UserItemDataManager.GetData(item.ItemId)?.Quantity ?? 0;
+    }
 
     void Refused(ErrorData error) => _session.Refused(error);
 
@@ -159,15 +201,14 @@ public sealed class EveryCallTests : IDisposable
         Do(done => Calls.PresentUserApiConnection.ExecuteList(new([new() { tab = "none" }], 0), done, Refused, null));
         Do(done =>
             Calls.PresentUserApiConnection.ExecuteOpen(
-                PresentTab.NONE,
-                null,
                 User.presentList.list[0].presents[0].user_present_id,
+                new([], 1),
                 done,
                 Refused,
                 null
             )
         );
-        Do(done => Calls.PresentUserApiConnection.ExecuteOpenPackage(PresentTab.NONE, null, done, Refused, null));
+        Do(done => Calls.PresentUserApiConnection.ExecuteOpenPackage(PresentTab.NONE, null, new([], 1), done, Refused, null));
 
         Assert.True(Ask<int>(done => Calls.ItemUserApiConnection.ExecuteSell("item-elbow-grease", 2, done, Refused, null)) > 0);
         Do(done => Calls.ItemUserApiConnection.ExecuteUse("item-dew-drop", (_, _) => done(), Refused, null));
@@ -239,6 +280,8 @@ public sealed class EveryCallTests : IDisposable
         Do(done => shop.ExecutePurchase(purchase, "shop-box-week", done, Refused, null));
         // Today's present came with the box.
         _session.Fail((done, refused) => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", _ => done(), refused, null));
+        _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.HappyBoxes[0].time.update = 0);
+        Ask<IUserHappyBoxData?>(done => Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen("box-bread-bin", done, Refused, null));
 
         var events = Works.EventScheduleDataManager.GetAllDataList().ConvertAll(each => each.EventScheduleId);
         Do(done => Calls.EventUserApiConnection.ExecuteGet(events, done, Refused, null));

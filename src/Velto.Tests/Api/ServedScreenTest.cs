@@ -5,9 +5,9 @@ namespace Velto.Tests;
 /// <summary>Base of tests of screens that ask the real services.</summary>
 public abstract class ServedScreenTest : IDisposable
 {
-    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
+    private protected GameServer Server { get; } = GameServer.Start(new() { Seed = 3 });
 
-    protected ServedScreenTest() => Session = new GameSession(_server).OpenScreens();
+    protected ServedScreenTest() => Session = new GameSession(Server).OpenScreens();
 
     private protected GameSession Session { get; }
 
@@ -17,7 +17,7 @@ public abstract class ServedScreenTest : IDisposable
     public void Dispose()
     {
         Session.Dispose();
-        _server.Dispose();
+        Server.Dispose();
         GC.SuppressFinalize(this);
     }
 }

@@ -59,7 +59,9 @@ public sealed class BattleRescueTests : IDisposable
             _heard.Select(static call => (call.MessageType, call.Message))
         );
         Assert.All(_heard, call => Assert.Equal((_fighter.Work.BattleId, _fighter.Work.QuestId), (call.BattleId, call.QuestId)));
-        _fighter.FightUntil(() => _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.WantsHelp));
+        _fighter.FightUntil(() =>
+            _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.Called.SetEquals(["friend", _groupId]))
+        );
     }
 
     [Theory, InlineData(true), InlineData(false)]

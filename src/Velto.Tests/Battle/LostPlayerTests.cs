@@ -188,7 +188,7 @@ public sealed class LostPlayerTests : IDisposable
         IsKilled,
     }
 
-    /// <summary>Every mishap to the host and to a guest, and every phase to both. All fifty cases with MISHAPS=all, which takes minutes.</summary>
+    /// <summary>Every mishap to the host and to a guest, and every phase to both. All sixty cases with MISHAPS=all, which takes minutes.</summary>
     public static IEnumerable<object[]> Mishaps() =>
         from isHost in (bool[])[true, false]
         from mishap in Enum.GetValues<Mishap>()
@@ -205,6 +205,9 @@ public sealed class LostPlayerTests : IDisposable
         BetweenWaves,
         WaveStart,
         LastWaveBeaten,
+
+        /// <summary>Everybody of his is down, and he has just paid to get up.</summary>
+        Paid,
     }
 
     static bool IsIn(Phase phase, BaseBattleWork work) =>
@@ -240,16 +243,21 @@ public sealed class LostPlayerTests : IDisposable
             }
         );
         Assert.Null(Ledger.Disagreement(ledgers));
-        if (isPaid)
-            return;
-        using var back = Back(_unlucky);
-        Win(back);
+        if (!isPaid)
+        {
+            using var back = Back(_unlucky);
+            Win(back);
+        }
+        Assert.Equal(phase == Phase.Paid ? 1 : 0, PricesPaid(_unlucky, isHost ? "guest" : "host"));
 
         void Fight(Fighter fighter, bool isUnlucky)
         {
             if (isUnlucky)
             {
-                fighter.FightUntil(() => IsIn(phase, fighter.Work));
+                if (phase == Phase.Paid)
+                    FallAndPay(fighter);
+                else
+                    fighter.FightUntil(() => IsIn(phase, fighter.Work));
                 Suffer(mishap);
                 while (mishap != Mishap.IsKilled && !fighter.IsOver)
                     fighter.Turn();
@@ -260,6 +268,24 @@ public sealed class LostPlayerTests : IDisposable
             }
             Win(fighter);
         }
+    }
+
+    void FallAndPay(Fighter fighter)
+    {
+        fighter.Show.Continues = 1;
+        fighter.FightUntil(() => fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
+        foreach (var character in fighter.Work.MyBattleUser.BattleCharacters)
+            fighter.Work.BattleCommandManager.SendMyCharacterDeadEvent(character.Id, null, null, null);
+        fighter.FightUntil(() => _server.Api.Between(store => store.Peek<Battle>(_battleId)!.Now.Continues.Count > 0));
+    }
+
+    /// <summary>How often one of two has paid for getting up: else they have begun with the same and won the same.</summary>
+    int PricesPaid(string unlucky, string other) => (Stones(other) - Stones(unlucky)) / 5;
+
+    int Stones(string name)
+    {
+        using var game = new UnseenGame(_server, Path.Combine(_folder, name));
+        return ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL);
     }
 
     void Suffer(Mishap mishap)

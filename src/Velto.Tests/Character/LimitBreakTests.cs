@@ -4,10 +4,8 @@ public class LimitBreakTests() : VeteranTest("2027-03-10")
 {
     static CharacterLimitbreakWork Work => ServiceContainer.WorkManager.CharacterLimitBreakWork;
 
-    protected override bool IsExpected(string error) => base.IsExpected(error) || error.Contains("sort fail");
-
     [Fact]
-    public void AFilterThatShowsNobodyIsNotKept()
+    public void WithoutAnElementEverybodyIsShownInTheNewOrder()
     {
         GoHome();
         Engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.CharacterLimitBreak });
@@ -18,11 +16,16 @@ public class LimitBreakTests() : VeteranTest("2027-03-10")
             Player.Tap(nameof(TutorialMessage));
         }
         Only<CharacterLimitBreakViewModel>().ExecuteCharaLimitBreakShowSortPopup();
-        var attributes = Work.CharacterListFilter.Attributes.ToArray();
-        foreach (var attribute in attributes)
+        var everybody = Work.TargetCandidateCharacterList.Select(static each => each.CharaData).ToList();
+        foreach (var attribute in Work.CharacterListFilter.Attributes.ToArray())
             Player.Tap(new($"{attribute}", nameof(CharacterCommonSortPopupView)));
+        Player.Tap(new("WEAPON_CHARA_SORT_HP", nameof(CharacterCommonSortPopupView)));
         Player.Tap(new("OK", nameof(CharacterCommonSortPopupView)));
         Player.SeeNo(nameof(CharacterCommonSortPopupView));
-        Assert.Equal(attributes, Work.CharacterListFilter.Attributes);
+        Player.See(new("WEAPON_CHARA_SORT_HP", nameof(CultivationFooterView)));
+        Assert.Equal(
+            everybody.Select(static each => each.Param!.Hp).OrderDescending(),
+            Work.TargetCandidateCharacterList.Select(static each => each.CharaData.Param!.Hp)
+        );
     }
 }

@@ -33,14 +33,65 @@ public sealed class PresentTests : ServedScreenTest
     }
 
     [Fact]
+    public void AListOfSeveralPagesStaysWholeWhenTheOtherTabIsLookedAtOrChanged()
+    {
+        const int COUNT = VeltoConfig.PRESENT_PAGE_SIZE + 25;
+        Server.Api.Between(store =>
+        {
+            var presents = store.Find<Velto.Server.Player>(GameSession.Works.UserProfileDataManager.GetMyUserId())!.Notes.Presents;
+            presents.Clear();
+            for (var i = 0; i < COUNT; i++)
+                presents.Add(Present(i, until: 0));
+            presents.Add(Present(COUNT, until: long.MaxValue / 2));
+            presents.Add(Present(COUNT + 1, until: long.MaxValue / 2));
+            return true;
+        });
+        var (_, list) = Open();
+        var content = First<PresentListContentViewModel>();
+        Assert.Equal(VeltoConfig.PRESENT_PAGE_SIZE, list.Presents.Count);
+        Do(list.ExecuteRequestPresentListPage);
+
+        Do(() => content.ExecuteChangeListType(PresentTab.TERM));
+        Do(() => content.ExecuteChangeListType(PresentTab.NONE));
+        Assert.Equal(Enumerable.Range(0, COUNT).Reverse().Select(i => $"{i}"), list.Presents.Select(present => present.PresentId));
+
+        // Only weapons here, of which there are none; that is no choice for the other tab.
+        PresentFilter weapons = new() { Category = PresentCategory.WEAPON };
+        Do(() => Engine.Current.Kernel.Events.Publish(new PresentFilterChangeEvent { presentListViewModel = list, filter = weapons }));
+        Assert.Empty(list.Presents);
+        Do(() => content.ExecuteChangeListType(PresentTab.TERM));
+        var term = content.TermPresents!;
+        term.ExecuteReceivePresent(term.Presents[0]);
+        Session.Until(() => term.Presents is [{ PresentId: "125" }]);
+        Do(() => content.ExecuteChangeListType(PresentTab.NONE));
+        Assert.Empty(list.Presents);
+
+        void Do(Action change)
+        {
+            change();
+            Session.Frame();
+            Session.Until(() => !First<ContentBlockViewModel>().IsBlocking);
+        }
+    }
+
+    static Velto.Server.Present Present(int number, long until) =>
+        new()
+        {
+            Id = $"{number}",
+            Reward = new("stone", null, null, Quantity: 1, Level: 0),
+            Sent = number,
+            Until = until,
+        };
+
+    [Fact]
     public void AFilterCountsOnlyWhenItIsConfirmed()
     {
         var (player, list) = Open();
         Choose("CANCEL");
         Assert.Equal(PresentCategory.ALL, list.Filter!.Category);
         Choose("OK");
-        Assert.Equal((PresentCategory.WEAPON, 3), (list.Filter!.Category, list.Filter.Raritys.Count));
-        Session.Until(() => !First<ContentBlockViewModel>().IsBlocking);
+        Session.Until(() => list.Filter!.Category == PresentCategory.WEAPON);
+        Assert.Equal(3, list.Filter.Raritys.Count);
         Assert.All(list.Presents, static present => Assert.Equal(RewardType.WEAPON, present.Reward!.RewardType));
 
         void Choose(string end)

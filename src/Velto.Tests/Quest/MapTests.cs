@@ -26,6 +26,7 @@ public class MapTests() : VeteranTest("2027-03-10")
     [InlineData("OK", 1), InlineData("CANCEL", 0)]
     public void OnlyWhoAgreesToReviewIsSentToTheStore(string answer, int pages)
     {
+        DeploymentSettings.Use("STORE_URL", "https://store.test/velto");
         GoHome();
         ReturnFrom("quest-main-1-5");
         Read("Port Lysse is open.");
@@ -105,6 +106,32 @@ public class MapTests() : VeteranTest("2027-03-10")
         Player.See(list);
         Assert.Null(Map.BgTexture);
         Assert.Equal(MapContentType.QUEST, ServiceContainer.WorkManager.MapWork.GetLastMapData()!.MapContentType);
+    }
+
+    [Fact]
+    public void EachNumberIsTheLengthOfTheListThatItsButtonOpens()
+    {
+        GoHome();
+        var works = ServiceContainer.WorkManager;
+        foreach (var region in works.MapWork.GetMapWorldDisplayData(null)!.WorldRegions)
+        {
+            var towns = works.MapWork.GetMapRegionDisplayData(region.RegionData.MapRegionId)!.RegionCities;
+            foreach (var town in towns.Where(static town => town.IsConditionSatisfied))
+            {
+                var listed = works.QuestWork.GetCityQuests(town.CityData.MapCityId).OfType<QuestListItemData>();
+                Assert.Equal(listed.Count(static row => !row.QuestData.IsClear), town.UnClearedQuestCount);
+            }
+            Assert.Equal(towns.Sum(static town => town.UnClearedQuestCount), region.UnClearedQuestCount);
+        }
+        Assert.Equal(works.EventTopWork.GetEventTopDataList(MapContentType.EVENT).Count, works.MapWork.GetMapEventDisplayData().EventCount);
+
+        var missions = Only<HomeViewModel>().NotificationData!.Mission;
+        Tap("_missionBtn");
+        Player.See(nameof(TrophyListCellContent));
+        var board = Only<TrophyTopViewModel>();
+        var claimable = board.NormalTrophyCellList!.Concat(board.DailyTrophyCellList!).Count(static cell => cell.HasOpenableReward);
+        Assert.Equal(claimable + board.EventTermCellList!.Sum(static block => block.NotiCount), missions);
+        Assert.True(missions > 0);
     }
 
     [Fact]

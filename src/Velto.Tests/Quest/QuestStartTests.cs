@@ -94,6 +94,27 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void WhereTheQuestDecidesWhoComesTheHabitDoesNotCount()
+    {
+        GoHome();
+        // csharpier-ignore
+        (Action<QuestData> Change, AutoMatchingType Habit, AutoMatchingType Expected)[] cases =
+        [
+            (static _ => { }, AutoMatchingType.CLOSED, AutoMatchingType.CLOSED),
+            (static quest => quest.HuntScoreRateId = "rates", AutoMatchingType.SOLO, AutoMatchingType.OPEN),
+            (static quest => quest.IsXBoostQuest = true, AutoMatchingType.SOLO, AutoMatchingType.OPEN),
+            (static quest => quest.IsMultiForbidden = true, AutoMatchingType.OPEN, AutoMatchingType.SOLO),
+        ];
+        foreach (var (change, habit, expected) in cases)
+        {
+            Work.SaveAutoMatchingState(habit);
+            Start(Quest("quest-overtime-1", change));
+            Assert.Equal(expected, Only<QuestDeckSelectPopupViewModel>().AutoMatchingType);
+            Back();
+        }
+    }
+
+    [Fact]
     public void AListInAPopupComesBackAfterACancel()
     {
         GoHome();

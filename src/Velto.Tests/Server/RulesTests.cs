@@ -358,7 +358,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
-    public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForAll()
+    public void StocktakingKeepsItsHoursAndPaysOnMondayAndBellsRingForOnesGuild()
     {
         var clerk = Enter("Wren");
         FinishTheFirstChapter(clerk);
@@ -380,16 +380,22 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.True(Letters("Stocktaking: grade E") > 0);
 
         _clock.Turn(24); // the bells ring from Tuesday on
+        Change(clerk, static player => player.Point("rank").current = 20);
+        clerk.Batch(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0));
         for (var i = 0; i < 14; i++)
             clerk.Win("quest-bells-1");
         Assert.True(Letters("Everybody On Time") > 0);
-        var together = clerk
-            .Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0))
-            .eventAchievementGetEventAchievements.list.Single()
-            .event_achievements.ToDictionary(static count => count.achievement_type, static count => count.quantity);
+        var together = Together(clerk);
         var beasts = _server.Api.Data.Get<QuestMasterResponseData>("quest-bells-1").wave.Length;
         Assert.True(together["guild_event_schedule_point"] > 0);
         Assert.InRange(together["guild_enemy_subjugation"], 14 * beasts, 14 * beasts * 5);
+        Assert.Empty(Together(Enter("Lark")));
+
+        static Dictionary<string, int> Together(ApiClient member) =>
+            member
+                .Batch(new EventAchievementGetEventAchievementsRequestDto(["event-on-time"], 0))
+                .eventAchievementGetEventAchievements.list.Single()
+                .event_achievements.ToDictionary(static count => count.achievement_type, static count => count.quantity);
     }
 
     [Fact]

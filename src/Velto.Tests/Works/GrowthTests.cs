@@ -196,6 +196,66 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void ASkillThatIsLearntAgainIsAsGoodAsItWas()
+    {
+        var row = _server.Api.Data.Master.weapon.data.First(static row => row.rarity == "SR");
+        var node = row.skill_tree.First(node => node.tree_effect.skill_id is { } taught && taught != row.default_skill);
+        var skill = node.tree_effect.skill_id;
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                player.AddWeapon(call, row.weapon_id, level: 60);
+            }
+        );
+        var id = Works.UserWeaponDataManager.GetAllDataList().Find(weapon => weapon.WeaponId == row.weapon_id)!.UserWeaponId;
+        var tree = Works.WeaponSkillTreeWork;
+        tree.Init(id);
+        Learn();
+        Give((player, _) => Array.Find(player.Weapon(id).active_skill, each => each.skill_id == skill)!.level = 4);
+        Idle(onFail => tree.ExecuteReset(onFail, null), tree);
+        Assert.DoesNotContain(tree.TargetWeapon!.UserWeaponSkillList, each => each.SkillId == skill);
+        Learn();
+        Assert.Equal(4, tree.TargetWeapon!.UserWeaponSkillList.Find(each => each.SkillId == skill)!.Level);
+
+        void Learn() => _session.Succeed((onSuccess, onFail) => tree.Execute(node.tree_node_id, onSuccess, onFail, null));
+    }
+
+    [Theory, InlineData("bow"), InlineData("sword")]
+    public void WhatGoesLeavesThePlainBlowOfTheWeaponThatIsLeft(string category)
+    {
+        static string[] Chain() =>
+            [
+                .. ServiceContainer
+                    .VeltoUserDataManager.UserData.userGetDeck!.list![0]
+                    .characters[0]
+                    .chain_set.Select(static place => place.skill_id),
+            ];
+        Give(
+            (player, call) =>
+            {
+                string Of(Func<WeaponMasterResponseData, bool> wanted) => _server.Api.Data.Master.weapon.data.First(wanted).weapon_id;
+                var weapon = player.AddWeapon(call, Of(row => row.category == category));
+                var worn = player.AddWeapon(call, Of(static row => row.position == "accessory"));
+                player.CurrentDeck.characters[0] = player.Chair(call, player.CurrentDeck.characters[0].character_id, weapon, worn);
+                player.MarkInstalled();
+            }
+        );
+        var before = Chain();
+        var sell = Works.WeaponSellWork;
+        sell.Init();
+        sell.SetSellWeaponList(
+            Works
+                .UserWeaponDataManager.GetAllDataList()
+                .Find(static each => each is { IsInstalled: true, Position: WeaponPosition.ACCESSORY })!
+                .UserWeaponId
+        );
+        Assert.Contains(Warning.SELL_CONTAINS_INSTALLED, sell.WarningList!);
+        _session.Succeed((onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
+        Assert.Equal([before[0], before[2], before[2], before[2]], Chain());
+    }
+
+    [Fact]
     public void WeaponsGrowAndGo()
     {
         var weapon = _server.Api.Data.Master.weapon.data.First(row => row.rarity == "SR" && row.evolution is not null).weapon_id;
@@ -329,9 +389,7 @@ public sealed class GrowthTests : IDisposable
             .PresentWork.GetLastLoadedPresentListData(PresentTab.NONE)
             .Concat(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.TERM))
             .First();
-        _session.Succeed(
-            (onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(PresentTab.NONE, null, present.PresentId, onSuccess, onFail, null)
-        );
+        _session.Succeed((onSuccess, onFail) => Works.PresentWork.ExecuteOpenPresent(present.PresentId, onSuccess, onFail, null));
         Assert.Contains(Works.PresentWork.GetLastLoadedPresentListData(PresentTab.HISTORY), each => each.PresentId == present.PresentId);
         Agree();
 
@@ -409,7 +467,7 @@ public sealed class GrowthTests : IDisposable
         work.ExecuteCancel();
         Assert.Equal(1, work.LeaderSlot);
         Idle(onFail => Assert.True(work.ExecuteDeckRecommendNotChangeCharacter(DeckImportantPoint.HP, Attribute.ALL, onFail, null)), work);
-        Assert.Equal((0, members[2]), (work.LeaderSlot, Members()[0]));
+        Assert.Equal((1, members[2]), (work.LeaderSlot, Members()[0]));
         Agree();
 
         void Fill() =>

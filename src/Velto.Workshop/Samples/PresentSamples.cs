@@ -71,13 +71,7 @@ static class Presents
     {
         var list = Engine.Current.Kernel.Create<PresentListViewModel>()!;
         list.TabType = tab;
-        list.Filter = new PresentFilter
-        {
-            Raritys = [Rarity.SSR],
-            Attributes = [Velto.Attribute.FIRE],
-            Positions = [WeaponPosition.ATTACK],
-        };
-        list.Append(new UserPresentTabData { TabType = tab, Presents = presents });
+        list.Show(new UserPresentTabData { TabType = tab, Presents = presents });
         return list;
     }
 }
@@ -107,7 +101,7 @@ static class PresentHistoryPopupSamples
     static void Full(PresentHistoryPopupViewModel popup)
     {
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("RECEIVE_HISTORY"), ButtonType = PopupFooterButtonType.CLOSE };
-        popup.Append(new UserPresentTabData { Presents = Presents.Of(9) });
+        popup.Show(new UserPresentTabData { Presents = Presents.Of(9) });
     }
 }
 

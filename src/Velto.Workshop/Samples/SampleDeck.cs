@@ -94,5 +94,5 @@ sealed class SampleDeck(DeckType page, int characterCount = 12, int weaponCount 
 
     public void TapWeaponListCell(DeckEditWeaponCellData weaponCellData) { }
 
-    public void UpdateCurrentCharacterSkill() { }
+    public void UpdateCurrentCharacterSkill(DeckSkillChoice choice) { }
 }

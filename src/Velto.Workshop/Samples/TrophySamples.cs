@@ -58,9 +58,14 @@ static class TermTrophySamples
 static class GetTrophyItemPopupSamples
 {
     [Sample]
-    static void Item(GetTrophyItemPopupViewModel popup)
+    static void Item(GetTrophyItemPopupViewModel popup) => Fill(popup, [Presents.Some[1]]);
+
+    [Sample]
+    static void Several(GetTrophyItemPopupViewModel popup) => Fill(popup, Presents.Some[..3]);
+
+    static void Fill(GetTrophyItemPopupViewModel popup, List<IReward> rewards)
     {
         popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
-        popup.TrophyReward = Presents.Some[1];
+        popup.TrophyReward = rewards;
     }
 }

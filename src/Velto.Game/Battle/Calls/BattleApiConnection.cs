@@ -139,7 +139,8 @@ public sealed class BattleApiConnection : UserApiConnectionBase
                             entry.party_index,
                             entry.user_id == myUserId
                         );
-                        user.IsNpc = entry.npc;
+                        if (!entry.npc)
+                            user.PlayHimself(isFighting: false);
                         user.SetBattleUserStatus(BattleUserStatus.READY);
                         return user;
                     }),
@@ -253,7 +254,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
 
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new BattleContinueRequestDto(battleId, 0)],
+            [new BattleContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
             () => onSuccess.SafeInvoke(User.battleContinue?.continue_token),
             onFail,
             onMissionComplete

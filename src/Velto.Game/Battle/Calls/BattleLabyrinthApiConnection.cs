@@ -34,7 +34,8 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             [
                 new DeckChangeCurrentRequestDto(deckId, 0),
                 new LabyrinthStartRequestDto(questId, Words.AutoMatchingTypeEnumToString(matchingType), 1),
-                new UserGetBaseRequestDto(1),
+                new UserGetBaseRequestDto(2),
+                new UserGetItemRequestDto(2), // the door has taken a key
             ],
             () =>
             {
@@ -155,7 +156,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
 
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
-            [new LabyrinthContinueRequestDto(battleId, 0)],
+            [new LabyrinthContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
             () => onSuccess.SafeInvoke(User.labyrinthContinue?.continue_token),
             onFail,
             onMissionComplete

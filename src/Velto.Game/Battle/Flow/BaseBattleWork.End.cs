@@ -57,52 +57,91 @@ public abstract partial class BaseBattleWork
         onComplete?.Invoke(true);
     }
 
-    /// <summary>Pays for going on after a defeat.</summary>
-    public virtual void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => GetUpFor(token!, onComplete), MostTries, OnMissionComplete);
-
-    /// <param name="token">What the server gave for the stones.</param>
-    protected void GetUpFor(string token, Action onComplete)
+    /// <summary>Pays for going on after a defeat. What was paid for in vain, because the game ended before he stood again, is not paid for twice.</summary>
+    public virtual void Continue(Action onComplete)
     {
-        ServiceContainer.WorkManager.UserStoneDataManager.SpendInBattle(GetConinueConsumptionStone());
-        SendContinueCommand(MyUserId, token, onComplete);
+        NotePayment(isPaid: true);
+        ExecuteContinue(
+            token =>
+            {
+                NotePayment(isPaid: true);
+                SendContinueCommand(MyUserId, token!, onComplete);
+            },
+            error =>
+            {
+                // Whether it has cost anything is uncertain only as long as the server hasn't spoken.
+                if (error.ErrorResponse is not null)
+                    NotePayment(isPaid: false);
+                MostTries(error);
+            }
+        );
+    }
+
+    protected virtual void ExecuteContinue(Action<string?> onSuccess, OnFail onFail) =>
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, onSuccess, onFail, OnMissionComplete);
+
+    // How often he has paid for getting up in this battle.
+    int _paidContinues;
+
+    /// <summary>He has paid, and hasn't gotten up for it yet.</summary>
+    public bool IsContinuePaid => _paidContinues > MyBattleUser.ContinueCount;
+
+    void NotePayment(bool isPaid)
+    {
+        _paidContinues = MyBattleUser.ContinueCount + (isPaid ? 1 : 0);
+        KeepEnd(new() { BattleEndState = isPaid ? BattleEndState.OTHER : BattleEndState.BATTLE_RETIRE });
     }
 
     public void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete) =>
         BattleCommonApiConnection.ExecuteOverwriteSkillFlash(userWeaponId, skillId, isOverwrite, onComplete, MostTries, OnMissionComplete);
 
-    // ---- what is kept on this machine: a lonely battle can end while nobody hears of it
+    // ---- what is kept on this machine: a lonely battle can end while nobody hears of it, and any can end between paying and getting up
 
     public void SetBattleEnd(BattleEndState battleEndState, long elapsedTime)
     {
         if (!IsSoloMode)
             return;
-        var status = new BattleEndStatus { BattleId = BattleId, BattleEndState = battleEndState };
-        if (battleEndState == BattleEndState.WAVE_COMPLETE && BattleData is not null)
-        {
-            var total = BattleData.GetTotalCurrentHp();
-            status.LastWaveCount = WaveCount - 1;
-            status.MaxDamage = BattleData.GetMaxDamage();
-            status.MaxDamageUserId = BattleData.GetMaxDamageUserId();
-            status.TotalCurrentHp = total.TotalCurrentHp;
-            status.TotalMaxHp = total.TotalMaxHp;
-            status.BreakCount = BattleData.GetBreakCount();
-            status.MaxComboCount = BattleData.GetMaxComboCount();
-            status.MvpTotalDamage = BattleData.GetMvpTotalDamage();
-            status.MvpUserId = BattleData.GetMvpUserId();
-            status.ScoreBonus = BattleData.GetScoreBonus(status.LastWaveCount);
-            status.TotalDamages = TotalDamages();
-            status.ScoreInfos = ScoreInfos();
-            status.ElapsedTime = elapsedTime;
-        }
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTLE_END, status);
+        var end = battleEndState == BattleEndState.WAVE_COMPLETE && BattleData is not null ? WaveEnd(elapsedTime) : new();
+        end.BattleEndState = battleEndState;
+        KeepEnd(end);
     }
 
-    protected BattleEndStatus? GetBattleEndStatus(string? battleId) =>
+    void KeepEnd(BattleEndStatus end)
+    {
+        end.BattleId = BattleId;
+        end.ContinueCount = _paidContinues;
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.BATTLE_END, end);
+    }
+
+    /// <summary>What there is to report of the wave that has just been beaten.</summary>
+    protected BattleEndStatus WaveEnd(long elapsedTime)
+    {
+        var total = BattleData.GetTotalCurrentHp();
+        return new()
+        {
+            BattleId = BattleId,
+            LastWaveCount = CurrentWaveIndex,
+            MaxDamage = BattleData.GetMaxDamage(),
+            MaxDamageUserId = BattleData.GetMaxDamageUserId(),
+            TotalCurrentHp = total.TotalCurrentHp,
+            TotalMaxHp = total.TotalMaxHp,
+            BreakCount = BattleData.GetBreakCount(),
+            MaxComboCount = BattleData.GetMaxComboCount(),
+            MvpTotalDamage = BattleData.GetMvpTotalDamage(),
+            MvpUserId = BattleData.GetMvpUserId(),
+            ScoreBonus = BattleData.GetScoreBonus(CurrentWaveIndex),
+            TotalDamages = TotalDamages(),
+            ScoreInfos = ScoreInfos(),
+            ElapsedTime = elapsedTime,
+        };
+    }
+
+    protected BattleEndStatus? GetBattleEndStatus(string? battleId) => IsSoloMode ? StoredEnd(battleId) : null;
+
+    static BattleEndStatus? StoredEnd(string? battleId) =>
         battleId is not null
-        && IsSoloMode
-        && VeltoUserDataStorageUtility.GetStorage<BattleEndStatus>(VeltoUserDataStorageKey.BATTLE_END) is { } status
-        && status.BattleId == battleId
-            ? status
+        && VeltoUserDataStorageUtility.GetStorage<BattleEndStatus>(VeltoUserDataStorageKey.BATTLE_END) is { } end
+        && end.BattleId == battleId
+            ? end
             : null;
 }

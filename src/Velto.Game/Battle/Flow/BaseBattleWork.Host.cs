@@ -57,7 +57,7 @@ public abstract partial class BaseBattleWork
             Log.Error($"[{LeaveUserTag}] LeaveUser Is NULL : USER_ID = {leaveUserId}");
             return;
         }
-        user.IsNpc = user.IsActive = true;
+        user.LeaveToHost(isFighting: BattleProgressState == BattleProgressState.BATTLE);
         if (!IsHost)
             return;
         // He can't end himself what he has begun, and others may wait for it.
@@ -132,7 +132,7 @@ public abstract partial class BaseBattleWork
                 if (IsHost)
                     foreach (var user in PlayerParty.BattleUsers.Where(static user => user.IsNpc))
                     {
-                        user.IsWaveActive = true;
+                        user.FollowHost(isFighting: true);
                         TakeOver(user);
                     }
                 PlayerParty.CrossWaitEnd();

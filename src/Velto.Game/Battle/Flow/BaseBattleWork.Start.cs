@@ -72,6 +72,7 @@ public abstract partial class BaseBattleWork
 
         var own = await Answer.Of<BattleResult?>(done => BattleCommonApiConnection.ExecuteUserGetBattle(done, FewTries, OnMissionComplete));
         BattleId = own?.BattleId ?? "";
+        _paidContinues = StoredEnd(RunningBattleId)?.ContinueCount ?? 0;
         if (own is null)
             return (true, matchingType);
         result.IsOverwriteSkillFlash = own.IsOverwriteSkillFlash;
@@ -98,13 +99,11 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>Whether there is anything left to fight for; otherwise the result says how it ended.</summary>
-    protected async Routine<bool> GoesOn(StartBattleResult result, BattleStartResponseType response, BattleStatus status)
+    protected async Routine<bool> GoesOn(StartBattleResult result, BattleStartResponseType response, BattleStatus told)
     {
         if (response != BattleStartResponseType.SUCCESS)
             result.ResponseType = response;
-        else if (status == WIN)
-            result.BattleStatus = await Answer.Of<BattleStatus>(done => IsBattleWin(BattleId, done));
-        else if (status is LOSE or RETIRE)
+        else if (await Standing(told) is var status and (WIN or LOSE or RETIRE))
             result.BattleStatus = status;
         else
             return true;
@@ -112,31 +111,39 @@ public abstract partial class BaseBattleWork
         return false;
     }
 
+    /// <summary>How the battle stands that he left. The server knows of its waves, its last snapshot who had fallen, and this machine what nobody else could hear.</summary>
+    async Routine<BattleStatus> Standing(BattleStatus told)
+    {
+        if (told == WIN)
+            return await Answer.Of<BattleStatus>(done => IsBattleWin(BattleId, done));
+        if (told is LOSE or RETIRE || GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end)
+            return told;
+        if (end.BattleEndState == BattleEndState.BATTLE_RETIRE)
+            return await HasGottenUp() ? told : RETIRE;
+        if (end.BattleEndState == BattleEndState.WAVE_COMPLETE)
+            await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
+        return WIN;
+    }
+
     /// <summary>Who had fallen when the others won has lost.</summary>
     public void IsBattleWin(string battleId, Action<BattleStatus>? onResult) =>
         GetSnapshot(
             battleId,
             snapshot =>
-                onResult?.Invoke(
-                    snapshot
-                        ?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId)
-                        ?.Characters?.Any(static character => character.Hp != 0) == true
-                        ? WIN
-                        : LOSE
-                )
+            {
+                var me = MyselfIn(snapshot);
+                var stands = me?.Characters?.Any(static character => character.Hp != 0) == true;
+                onResult?.Invoke(stands || _paidContinues > me?.ContinueCount ? WIN : LOSE);
+            }
         );
 
-    /// <summary>A lonely battle may have ended while the server couldn't hear of it.</summary>
-    protected async Routine<bool> HasEndedUnheard(StartBattleResult result)
-    {
-        if (GetBattleEndStatus(RunningBattleId) is not { BattleEndState: not BattleEndState.OTHER } end)
-            return false;
-        if (end.BattleEndState == BattleEndState.WAVE_COMPLETE)
-            await Answer.Of<bool>(done => WaveCompleteRecovery(end, done));
-        result.BattleStatus = end.BattleEndState == BattleEndState.BATTLE_RETIRE ? RETIRE : WIN;
-        result.IsSuccess = false;
-        return true;
-    }
+    /// <summary>He has paid to get up, or is about to: that counts for more than his fall.</summary>
+    async Routine<bool> HasGottenUp() =>
+        _paidContinues > 0
+        && await Answer.Of<BattleSnapshotDto?>(done => GetSnapshot(BattleId, done)) is var snapshot
+        && _paidContinues > (MyselfIn(snapshot)?.ContinueCount ?? 0);
+
+    BattleSnapshotUser? MyselfIn(BattleSnapshotDto? snapshot) => snapshot?.PlayerParty?.Users?.FirstOrDefault(user => user.Id == MyUserId);
 
     // ---- its room
 

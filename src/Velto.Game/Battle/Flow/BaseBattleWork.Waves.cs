@@ -44,52 +44,34 @@ public abstract partial class BaseBattleWork
         var isLast = IsLastWave();
         if (isLast)
             SetBattleEnd(BattleEndState.WAVE_COMPLETE, elapsedTime);
-        var total = BattleData.GetTotalCurrentHp();
-        BattleApiConnection.ExecuteWaveComplete(
-            BattleData.BattleId,
-            CurrentWaveIndex,
-            PlayerParty.BattleUsers,
-            BattleData.GetMaxDamage(),
-            BattleData.GetMaxDamageUserId(),
-            total.TotalCurrentHp,
-            total.TotalMaxHp,
-            BattleData.GetBreakCount(),
-            BattleData.GetMaxComboCount(),
-            BattleData.GetMvpTotalDamage(),
-            BattleData.GetMvpUserId(),
-            GetBattleSnapshotDto(!isLast),
-            elapsedTime,
-            TotalDamages(),
-            ScoreInfos(),
-            BattleData.GetScoreBonus(CurrentWaveIndex),
-            onComplete,
-            WhileHost(ManyTries, () => onComplete?.Invoke(true)),
-            OnMissionComplete
-        );
+        ReportWave(WaveEnd(elapsedTime), GetBattleSnapshotDto(!isLast), onComplete, WhileHost(ManyTries, () => onComplete?.Invoke(true)));
     }
 
     /// <summary>Once more, from what was kept of the end of a battle: the report may not have reached the server.</summary>
-    protected virtual void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) =>
+    protected void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) =>
+        ReportWave(battleEndStatus, null, onComplete, ManyTries);
+
+    protected virtual void ReportWave(BattleEndStatus end, BattleSnapshotDto? snapshot, Action<bool>? onComplete, OnFail onFail) =>
         BattleApiConnection.ExecuteWaveComplete(
-            BattleId,
-            battleEndStatus.LastWaveCount,
-            null!,
-            battleEndStatus.MaxDamage,
-            battleEndStatus.MaxDamageUserId,
-            battleEndStatus.TotalCurrentHp,
-            battleEndStatus.TotalMaxHp,
-            battleEndStatus.BreakCount,
-            battleEndStatus.MaxComboCount,
-            battleEndStatus.MvpTotalDamage,
-            battleEndStatus.MvpUserId,
-            null,
-            battleEndStatus.ElapsedTime,
-            battleEndStatus.TotalDamages,
-            battleEndStatus.ScoreInfos,
-            battleEndStatus.ScoreBonus,
-            onComplete,
-            ManyTries,
-            OnMissionComplete
+            battleId: end.BattleId,
+            clearWaveIndex: end.LastWaveCount,
+            battleUsers: PlayerParty?.BattleUsers ?? [],
+            maxDamage: end.MaxDamage,
+            maxDamageUserId: end.MaxDamageUserId,
+            totalCurrentHp: end.TotalCurrentHp,
+            totalMaxHp: end.TotalMaxHp,
+            breakCount: end.BreakCount,
+            maxComboCount: end.MaxComboCount,
+            mvpUserTotalDamage: end.MvpTotalDamage,
+            mvpUserId: end.MvpUserId,
+            snapshot: snapshot,
+            elapsedTime: end.ElapsedTime,
+            totalDamageInfo: end.TotalDamages,
+            scoreInfo: end.ScoreInfos,
+            scoreUpBonus: end.ScoreBonus,
+            onSuccess: onComplete,
+            onFail: onFail,
+            onMissionComplete: OnMissionComplete
         );
 
     BattleUserTotalDamage[] TotalDamages() =>

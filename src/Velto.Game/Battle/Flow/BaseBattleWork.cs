@@ -111,7 +111,7 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
 
     public int GetConinueConsumptionStone() => VeltoCommonSetting.battle.CONTINUE_CONSUMPTION_STONE;
 
-    public int GetCurrentStoneCount() => ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStoneInBattle();
+    public int GetCurrentStoneCount() => ServiceContainer.WorkManager.UserStoneDataManager.GetCurrentStone(StonePointType.ALL);
 
     // ---- time
 

@@ -1,11 +1,11 @@
 namespace Velto;
 
-/// <summary>The end of a battle, kept on this machine until the server has settled it: the game may be closed in between.</summary>
+/// <summary>The end of a wave as it is reported. That of a battle is also kept on this machine until the server has settled it: the game may be closed in between.</summary>
 public class BattleEndStatus
 {
     public string BattleId { get; set; } = "";
 
-    /// <summary>Of the last wave.</summary>
+    /// <summary>Index of the wave.</summary>
     public int LastWaveCount { get; set; }
     public int MaxDamage { get; set; }
     public string? MaxDamageUserId { get; set; }
@@ -20,6 +20,9 @@ public class BattleEndStatus
     public string? MvpUserId { get; set; }
     public double ScoreBonus { get; set; }
     public BattleEndState BattleEndState { get; set; }
+
+    /// <summary>How often the player has paid for getting up.</summary>
+    public int ContinueCount { get; set; }
     public BattleUserTotalDamage[]? TotalDamages { get; set; }
     public BattleUserScoreInfo[]? ScoreInfos { get; set; }
 }

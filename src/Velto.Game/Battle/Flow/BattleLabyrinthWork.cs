@@ -61,16 +61,13 @@ public partial class BattleLabyrinthWork : BaseBattleWork
             {
                 BattleId = BattleData.BattleId;
                 VeltoLogger.Info($"[battle_id] : {BattleId}");
-                if (!await HasEndedUnheard(result))
-                {
-                    InitBattleData(BattleData);
-                    MyBattleUser.InitChargeConnectBattleCharacter();
-                    RecordMyScore();
-                    BattleCommandManager = BattleLocalCommandManager.Instance!;
-                    BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
-                    BattleCommandManager.ClearCommandQueue();
-                    result.StageInfo = BattleData.Stage;
-                }
+                InitBattleData(BattleData);
+                MyBattleUser.InitChargeConnectBattleCharacter();
+                RecordMyScore();
+                BattleCommandManager = BattleLocalCommandManager.Instance!;
+                BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
+                BattleCommandManager.ClearCommandQueue();
+                result.StageInfo = BattleData.Stage;
             }
         }
         onComplete?.Invoke(result);
@@ -103,55 +100,26 @@ public partial class BattleLabyrinthWork : BaseBattleWork
 
     // ---- waves and the end
 
-    public override void WaveComplete(Action<bool>? onComplete)
-    {
-        var elapsedTime = GetElapsedTimeMilliSecond();
-        var isLast = IsLastWave();
-        if (isLast)
-            SetBattleEnd(BattleEndState.WAVE_COMPLETE, elapsedTime);
-        var total = BattleData.GetTotalCurrentHp();
+    protected override void ReportWave(BattleEndStatus end, BattleSnapshotDto? snapshot, Action<bool>? onComplete, OnFail onFail) =>
         BattleApiConnection.ExecuteWaveComplete(
-            BattleData.BattleId,
-            CurrentWaveIndex,
-            PlayerParty.BattleUsers,
-            BattleData.GetMaxDamage(),
-            BattleData.GetMaxDamageUserId(),
-            total.TotalCurrentHp,
-            total.TotalMaxHp,
-            BattleData.GetBreakCount(),
-            BattleData.GetMaxComboCount(),
-            BattleData.GetMvpTotalDamage(),
-            BattleData.GetMvpUserId(),
-            GetBattleSnapshotDto(!isLast),
-            elapsedTime,
-            MyBattleUser.BattleScore,
-            BattleData.GetScoreBonus(CurrentWaveIndex),
-            onComplete,
-            ManyTries,
-            OnMissionComplete
-        );
-    }
-
-    protected override void WaveCompleteRecovery(BattleEndStatus battleEndStatus, Action<bool> onComplete) =>
-        BattleApiConnection.ExecuteWaveComplete(
-            BattleId,
-            battleEndStatus.LastWaveCount,
-            null!,
-            battleEndStatus.MaxDamage,
-            battleEndStatus.MaxDamageUserId,
-            battleEndStatus.TotalCurrentHp,
-            battleEndStatus.TotalMaxHp,
-            battleEndStatus.BreakCount,
-            battleEndStatus.MaxComboCount,
-            battleEndStatus.MvpTotalDamage,
-            battleEndStatus.MvpUserId,
-            null,
-            battleEndStatus.ElapsedTime,
-            battleEndStatus.ScoreInfos?.FirstOrDefault()?.BattleScore ?? 0,
-            battleEndStatus.ScoreBonus,
-            onComplete,
-            ManyTries,
-            OnMissionComplete
+            battleId: end.BattleId,
+            clearWaveIndex: end.LastWaveCount,
+            battleUsers: PlayerParty.BattleUsers,
+            maxDamage: end.MaxDamage,
+            maxDamageUserId: end.MaxDamageUserId,
+            totalCurrentHp: end.TotalCurrentHp,
+            totalMaxHp: end.TotalMaxHp,
+            breakCount: end.BreakCount,
+            maxComboCount: end.MaxComboCount,
+            mvpUserTotalDamage: end.MvpTotalDamage,
+            mvpUserId: end.MvpUserId,
+            snapshot: snapshot,
+            elapsedTime: end.ElapsedTime,
+            battleScore: end.ScoreInfos?.FirstOrDefault()?.BattleScore ?? 0,
+            scoreUpBonus: end.ScoreBonus,
+            onSuccess: onComplete,
+            onFail: onFail,
+            onMissionComplete: OnMissionComplete
         );
 
     public override void ClearBattle(Action<BattleResult?> onComplete)
@@ -170,8 +138,8 @@ public partial class BattleLabyrinthWork : BaseBattleWork
             OnMissionComplete
         );
 
-    public override void Continue(Action onComplete) =>
-        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, token => GetUpFor(token!, onComplete), MostTries, OnMissionComplete);
+    protected override void ExecuteContinue(Action<string?> onSuccess, OnFail onFail) =>
+        BattleApiConnection.ExecuteBattleContinue(BattleData.BattleId, onSuccess, onFail, OnMissionComplete);
 
     // ---- snapshots
 

@@ -44,11 +44,11 @@ public partial class BattleWork : BaseBattleWork
             if (await GoesOn(result, start.BattleStartResponseType, start.BattleStatus))
             {
                 BattleId = start.BattleId;
-                if (!IsSoloMode)
-                    MeetOthers();
-                else if (!await HasEndedUnheard(result))
+                if (IsSoloMode)
                     BattleCommandManager = BattleLocalCommandManager.Instance!;
-                if (result.IsSuccess && !await EnterRoom(start, result))
+                else
+                    MeetOthers();
+                if (!await EnterRoom(start, result))
                     return;
             }
         }

@@ -200,6 +200,7 @@ public interface IBattleWork
     void GameOver(Action<bool>? onComplete);
     void Retire(string battleId, Action<bool>? onComplete);
     void Retire(Action<bool>? onComplete);
+    bool IsContinuePaid { get; }
     void Continue(Action onComplete);
     void SetBattleEnd(BattleEndState battleEndState, long elapsedTime);
     void OverwriteSkillFlash(string userWeaponId, string skillId, bool isOverwrite, Action<bool>? onComplete);

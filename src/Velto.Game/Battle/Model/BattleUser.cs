@@ -35,29 +35,12 @@ public class BattleUser
 
     public bool IsMyUser { get; set; }
     public bool IsAuto { get; private set; }
-
-    /// <summary>The host plays for him: enemies, and players who have left.</summary>
-    public bool IsNpc { get; set; }
     public bool IsHelper { get; set; }
     public bool IsGuildMember { get; set; }
     public bool IsFriend { get; set; }
     public bool IsXBoost { get; set; }
     public bool IsLevelSync { get; set; }
     public bool IsSkillFlash { get; set; }
-
-    /// <summary>Takes part in the battle.</summary>
-    public bool IsActive
-    {
-        get;
-        set
-        {
-            field = value;
-            BattleParty?.UsersChanged();
-        }
-    }
-
-    /// <summary>Has begun to fight in this wave.</summary>
-    public bool IsWaveActive { get; set; }
 
     /// <summary>Is being asked whether to go on after a defeat.</summary>
     public bool IsContinue { get; set; }
@@ -92,6 +75,68 @@ public class BattleUser
         IsAuto = isAuto;
         if (!isAuto)
             OnAutoCancel?.Invoke();
+    }
+
+    // ---- who plays for him
+
+    bool _isNpc,
+        _isActive,
+        _isWaveActive;
+
+    /// <summary>The host plays for him: enemies, helpers, and players who have left.</summary>
+    public bool IsNpc
+    {
+        get => _isNpc;
+        init => _isNpc = value;
+    }
+
+    /// <summary>Takes part in the battle.</summary>
+    public bool IsActive
+    {
+        get => _isActive;
+        init => _isActive = value;
+    }
+
+    /// <summary>Has begun to fight in this wave.</summary>
+    public bool IsWaveActive
+    {
+        get => _isWaveActive;
+        init => _isWaveActive = value;
+    }
+
+    /// <summary>He has come, and fights once he says that he is ready.</summary>
+    public void Arrive() => Change(_isNpc, isActive: false);
+
+    /// <summary>From now on he is here himself.</summary>
+    /// <param name="isFighting">Whether a wave runs: he joins it at once.</param>
+    public void PlayHimself(bool isFighting)
+    {
+        Change(isNpc: false, isActive: true);
+        _isWaveActive = isFighting;
+    }
+
+    /// <summary>From now on the host plays for him.</summary>
+    /// <param name="isFighting"><inheritdoc cref="PlayHimself"/></param>
+    public void LeaveToHost(bool isFighting)
+    {
+        Change(isNpc: true, isActive: true);
+        _isWaveActive = isFighting;
+    }
+
+    /// <summary>Those for whom the host plays come with him into a wave.</summary>
+    public void FollowHost(bool isFighting)
+    {
+        if (_isNpc)
+            _isWaveActive = isFighting;
+    }
+
+    public void EndWave() => _isWaveActive = false;
+
+    void Change(bool isNpc, bool isActive)
+    {
+        _isNpc = isNpc;
+        _isActive = isActive;
+        BattleParty?.UsersChanged();
     }
 
     // ---- who is there
@@ -250,10 +295,9 @@ public class BattleUser
         TargettingBattleUser = BattleParty.GetOtherBattleParty()?.GetBattleUser(snapshot.TargetBattleUserId);
         ActiveBattleCharacter = GetCharacter(snapshot.ActiveBattleCharacterId) ?? ActiveBattleCharacter;
         IsHelper = snapshot.IsHelper;
-        IsActive = snapshot.IsActive;
         // The host knows best for whom it plays.
-        if (BattleParty.BattleData is { } battle && battle.HostUserId != battle.MyUserId)
-            IsNpc = snapshot.IsNpc;
+        var isGuest = BattleParty.BattleData is { } battle && battle.HostUserId != battle.MyUserId;
+        Change(isGuest ? snapshot.IsNpc : _isNpc, snapshot.IsActive);
         IsSkillFlash = snapshot.IsSkillFlash;
         ContinueCount = snapshot.ContinueCount;
         Id = snapshot.Id;

@@ -102,7 +102,7 @@ public class CharacterLimitbreakWork : BaseWork
         UseGold = CalcUseGold(TargetCharacter?.CharaData);
     }
 
-    /// <summary>A filter that shows nothing isn't taken.</summary>
+    /// <summary>Nothing ticked shows everybody.</summary>
     public void ExecuteTargetCandidateCharacterSort(
         List<Attribute>? attrList,
         List<SkillCategory>? skillList,
@@ -110,15 +110,10 @@ public class CharacterLimitbreakWork : BaseWork
         SortType sortType
     )
     {
-        if (attrList is not { Count: > 0 } || skillList is not { Count: > 0 })
-        {
-            Log.Error("sort fail");
-            return;
-        }
         CharacterListFilter = new()
         {
-            Attributes = attrList,
-            Skills = skillList,
+            Attributes = attrList ?? [],
+            Skills = skillList ?? [],
             SortKey = sortKey,
             SortType = sortType,
         };

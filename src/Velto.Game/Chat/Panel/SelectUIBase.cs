@@ -20,7 +20,6 @@ public abstract class SelectUIBase : Component
     readonly List<SceneObject> _panels = [];
     int _currentPage,
         _maxPage;
-    bool _isProcessing;
     protected IChatAction? _action;
 
     protected override void OnWake() => _flick.onFlick += OnFlick;
@@ -68,9 +67,8 @@ public abstract class SelectUIBase : Component
     {
         var isRight = direction == VeltoFlick.FlickDirection.Right;
         var target = _currentPage + (isRight ? 1 : -1);
-        if (_isProcessing || target < 0 || target >= _panels.Count)
+        if (_slider.IsMoving || target < 0 || target >= _panels.Count)
             return;
-        _isProcessing = true;
         Run(_slider.ChangeSlideContent(_panels[_currentPage], _panels[target], _slideWidth, isRight, () => Arrive(target), isMute: false));
     }
 
@@ -78,9 +76,5 @@ public abstract class SelectUIBase : Component
     {
         _currentPage = page;
         _dots.SwitchDot(page + 1);
-        _isProcessing = false;
     }
-
-    // Closed in the middle of a slide.
-    protected override void OnDisabled() => _isProcessing = false;
 }

@@ -26,12 +26,11 @@ public class DeckInfoPanelContoller : CommonUIBase
     DeckInfoPanel? _currentInfoPanel,
         _nextInfoPanel;
     IDeckInfoPanelAction? _action;
-    bool _isProcessing;
 
     Label _totalPowerText => _totalPowerLabel.ValueText;
 
     /// <summary>Nobody while a slide runs.</summary>
-    IDeckInfoPanelAction? Listener => _isProcessing ? null : _action;
+    IDeckInfoPanelAction? Listener => _deckSlider.IsMoving ? null : _action;
 
     protected override void OnWake()
     {
@@ -55,9 +54,8 @@ public class DeckInfoPanelContoller : CommonUIBase
 
     public void SlideDeck(bool toRight)
     {
-        if (_isProcessing)
+        if (_deckSlider.IsMoving)
             return;
-        _isProcessing = true;
         _action?.PreSlide(toRight);
         Run(
             _deckSlider.ChangeSlideContent(
@@ -74,7 +72,6 @@ public class DeckInfoPanelContoller : CommonUIBase
         {
             (_currentInfoPanel, _nextInfoPanel) = (_nextInfoPanel, _currentInfoPanel);
             _action?.AfterSlide(toRight);
-            _isProcessing = false;
         }
     }
 

@@ -43,7 +43,7 @@ public partial class DeckContentView
 
     public List<IUserDeckActiveSkillSetData>? GetSkillSetDataList(SkillType skillType) => _deckDelegate.GetSkillSetDataList(skillType);
 
-    public void UpdateCurrentCharacterSkill() => _deckDelegate.UpdateCurrentCharacterSkill();
+    public void UpdateCurrentCharacterSkill(DeckSkillChoice choice) => _deckDelegate.UpdateCurrentCharacterSkill(choice);
 
     public WeaponPosition GetWeaponPosition() => _deckDelegate.GetWeaponPosition();
 

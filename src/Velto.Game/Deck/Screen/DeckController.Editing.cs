@@ -4,50 +4,46 @@ public partial class DeckController
 {
     protected override void SetupContentData(DeckViewModel viewModel, DeckType arg)
     {
-        switch (arg)
-        {
-            case DeckType.Top:
-                viewModel.CurrentCharacter = Work.CurrentEditCharacter;
-                this.PublishShowHeaderEvent();
-                break;
-            case DeckType.CharactorEdit:
-                viewModel.DeckCharacterEditDataList = Work.SortCharacterList(null);
-                viewModel.CharacterListFilter = Work.CharacterListFilter;
-                this.PublishHideHeaderEvent();
-                break;
-            case DeckType.WeaponEdit or DeckType.ChainSkillEdit or DeckType.ChargeSkillEdit:
-                ShowEquipment(viewModel);
-                if (viewModel.WeaponPosition == WeaponPosition.ALL)
-                    viewModel.WeaponPosition = WeaponPosition.ATTACK;
-                viewModel.CharacterListFilter = Work.CharacterListFilter;
-                viewModel.WeaponListFilter = Work.WeaponListFilter;
-                this.PublishHideHeaderEvent();
-                break;
-        }
+        if (arg == DeckType.Top)
+            this.PublishShowHeaderEvent();
+        else
+            this.PublishHideHeaderEvent();
+        if (IsEquipment(arg) && viewModel.WeaponPosition == WeaponPosition.ALL)
+            viewModel.WeaponPosition = WeaponPosition.ATTACK;
+        Show(viewModel, arg);
     }
 
     protected override void SetCurrentSlot(DeckViewModel viewModel, int arg)
     {
-        Work.SetDeckCurrentCharacterSlot(viewModel.CurrentSlot);
-        viewModel.CurrentCharacter = Work.CurrentEditCharacter;
-        if (viewModel.DeckType == DeckType.CharactorEdit)
-            viewModel.DeckCharacterEditDataList = Work.SortCharacterList(null);
-        else if (viewModel.DeckType != DeckType.Top)
-            ShowEquipment(viewModel);
+        Work.SetDeckCurrentCharacterSlot(arg);
+        Show(viewModel, viewModel.DeckType);
     }
+
+    /// <summary>The Work holds the party and all choices; a page shows copies. Whatever changes the Work ends with this.</summary>
+    static void Show(DeckViewModel deck, DeckType page)
+    {
+        deck.DeckDataList = Work.DeckDataList;
+        deck.CurrentDeckIndex = Work.DeckIndex;
+        deck.CurrentSlot = Work.CurrentSlot;
+        deck.UserDeckData = Work.CurrentDeck;
+        deck.LeaderSlot = Work.CurrentDeck?.LeaderSlot ?? 0;
+        deck.CurrentCharacter = Work.CurrentEditCharacter;
+        deck.CharacterListFilter = Work.CharacterListFilter;
+        deck.WeaponListFilter = Work.WeaponListFilter;
+        if (page == DeckType.CharactorEdit)
+            deck.DeckCharacterEditDataList = Work.SortCharacterList(null);
+        else if (IsEquipment(page))
+            ShowEquipment(deck);
+    }
+
+    static bool IsEquipment(DeckType page) => page is DeckType.WeaponEdit or DeckType.ChainSkillEdit or DeckType.ChargeSkillEdit;
 
     static void ShowEquipment(DeckViewModel deck)
     {
-        ShowSkills(deck);
         deck.DeckEditWeaponCellDataList = Work.SortWeaponList(null);
-        deck.CurrentCharacterWeapon = Work.CurrentEditCharacter?.Weapon;
-    }
-
-    static void ShowSkills(DeckViewModel deck)
-    {
-        deck.CurrentCharacter = Work.CurrentEditCharacter;
         if (Work.CurrentEditCharacter is not { } character)
             return;
+        deck.CurrentCharacterWeapon = character.Weapon;
         var charge = Work.GetChargeSkillTabData(character);
         deck.DeckChargeSkillCellDataList = charge?.ActiveSkillCellList;
         deck.ChargeSkillSetDataList = charge?.CurrentCharacterActiveSkillSet;
@@ -56,21 +52,13 @@ public partial class DeckController
         deck.ChainSkillSetDataList = chain?.CurrentCharacterActiveSkillSet;
     }
 
-    static void ShowChangedDeck(DeckViewModel deck)
-    {
-        ShowWorkingDeck(deck);
-        if (Work.CurrentDeck is { } changed)
-            Work.UpdateCurrentDeckDataOnList(changed);
-        deck.DeckDataList = Work.DeckDataList;
-    }
-
     // ---- characters
 
     protected override void SwitchSlotCharacter(DeckViewModel viewModel, DeckEditCharacterCellData arg)
     {
         if (Work.CurrentDeck is not { } working || arg.Character is not { } character)
             return;
-        var slot = viewModel.CurrentSlot;
+        var slot = Work.CurrentSlot;
         if (arg.IsEditingCharacter)
         {
             if (working.CharacterList.Count(static member => member is { CharacterId.Length: > 0 }) == 1)
@@ -92,9 +80,7 @@ public partial class DeckController
         void Change(Action change)
         {
             change();
-            ShowChangedDeck(viewModel);
-            viewModel.DeckCharacterEditDataList = Work.SortCharacterList(null);
-            viewModel.LeaderSlot = working.LeaderSlot;
+            Show(viewModel, DeckType.CharactorEdit);
             viewModel.IsRefreshCharacterAll = true;
         }
     }
@@ -103,16 +89,12 @@ public partial class DeckController
 
     protected override void SwitchSlotWeapon(DeckViewModel viewModel, DeckEditWeaponCellData arg)
     {
-        if (
-            Work.CurrentDeck is not { } working
-            || arg.Weapon is not { } weapon
-            || viewModel.CurrentCharacter is not { CharacterId.Length: > 0 }
-        )
+        if (Work is not { CurrentDeck: { } working, CurrentEditCharacter.CharacterId.Length: > 0 } || arg.Weapon is not { } weapon)
             return;
         if (arg.IsInstalled)
         {
-            working.UninstallWeapon(viewModel.CurrentSlot, weapon);
-            RefreshWeapons(viewModel);
+            working.UninstallWeapon(Work.CurrentSlot, weapon);
+            ShowWeapons(viewModel);
         }
         else if (arg.InstallCharacter is not null)
             ShowCaution("PARTY_POPUP_BODY_ALREADY_USED_WEAPON", Install);
@@ -121,12 +103,12 @@ public partial class DeckController
 
         void Install()
         {
-            working.InstallWeapon(viewModel.CurrentSlot, weapon);
-            RefreshWeapons(viewModel);
+            working.InstallWeapon(Work.CurrentSlot, weapon);
+            ShowWeapons(viewModel);
         }
     }
 
-    void RefreshWeapons(DeckViewModel deck)
+    void ShowWeapons(DeckViewModel deck)
     {
         RefreshVMCurrentCharacterWeaponData();
         deck.IsRefreshRecommendWeapon = true;
@@ -134,16 +116,14 @@ public partial class DeckController
 
     public void RefreshVMCurrentCharacterWeaponData()
     {
-        if (Deck is not { } deck)
-            return;
-        ShowChangedDeck(deck);
-        ShowEquipment(deck);
+        if (Deck is { } deck)
+            Show(deck, DeckType.WeaponEdit);
     }
 
-    protected override void UpdateCurrentCharacterSkill(DeckViewModel viewModel)
+    protected override void UpdateCurrentCharacterSkill(DeckViewModel viewModel, DeckSkillChoice arg)
     {
-        Work.CurrentDeck?.UpdateTargetSlotCharacter(viewModel.CurrentSlot, viewModel.CurrentCharacter);
-        ShowSkills(viewModel);
+        Work.PickSkill(arg.Skill, arg.Place);
+        Show(viewModel, viewModel.DeckType);
         viewModel.IsRefreshCurrentSkill = true;
     }
 
@@ -162,8 +142,8 @@ public partial class DeckController
             deck.CharacterListFilter,
             filter =>
             {
-                deck.DeckCharacterEditDataList = Work.SortCharacterList(filter);
-                deck.CharacterListFilter = Work.CharacterListFilter;
+                Work.SortCharacterList(filter);
+                Show(deck, DeckType.CharactorEdit);
                 deck.IsRefreshCharacterList = true;
             }
         );
@@ -174,8 +154,8 @@ public partial class DeckController
             deck.WeaponListFilter,
             filter =>
             {
-                deck.DeckEditWeaponCellDataList = Work.SortWeaponList(filter);
-                deck.WeaponListFilter = Work.WeaponListFilter;
+                Work.SortWeaponList(filter);
+                Show(deck, DeckType.WeaponEdit);
                 deck.IsRefreshWeaponList = true;
             }
         );

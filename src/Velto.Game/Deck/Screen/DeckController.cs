@@ -19,41 +19,27 @@ public partial class DeckController : DeckControllerBase
     protected override Routine OnLoadContent()
     {
         Work.Init(DECK_IN_USE);
+        Work.SetDeckCurrentCharacterSlot(0);
         if (Deck is { } deck)
         {
             deck.DeckType = DeckType.Top;
-            deck.DeckDataList = Work.DeckDataList;
-            deck.CurrentDeckIndex = Work.DeckIndex;
-            deck.CurrentSlot = 0;
-            ShowWorkingDeck(deck);
+            Show(deck, DeckType.Top);
         }
         return Routine.Done;
     }
 
-    static void ShowWorkingDeck(DeckViewModel deck)
-    {
-        Work.SetDeckCurrentCharacterSlot(deck.CurrentSlot);
-        deck.UserDeckData = Work.CurrentDeck;
-        deck.CurrentCharacter = Work.CurrentEditCharacter;
-    }
-
-    protected override void SetCurrentDeckIndex(DeckViewModel viewModel, int arg)
-    {
-        viewModel.CurrentDeckIndex = arg;
-        Reload(viewModel);
-    }
+    protected override void SetCurrentDeckIndex(DeckViewModel viewModel, int arg) => ShowStoredDeck(viewModel, arg);
 
     /// <summary>Drops what was not saved.</summary>
-    static void Reload(DeckViewModel deck)
+    static void ShowStoredDeck(DeckViewModel deck, int index)
     {
-        Work.Init(deck.CurrentDeckIndex);
-        Work.ChangeNextDeck(deck.CurrentDeckIndex);
-        ShowWorkingDeck(deck);
+        Work.ChangeNextDeck(index);
+        Show(deck, deck.DeckType);
     }
 
     static void RefreshTopCharacter(DeckViewModel deck)
     {
-        Reload(deck);
+        ShowStoredDeck(deck, Work.DeckIndex);
         deck.IsRefreshDeckTopCharacter = true;
     }
 
@@ -82,18 +68,44 @@ public partial class DeckController : DeckControllerBase
     }
 
     /// <param name="onComplete">Only after success. After a failure the changes stay, and the next save sends them again.</param>
-    public void ExecuteSaveCurrentDeck(Action? onComplete, bool isCopy) => StartRoutine(Save(onComplete, isCopy));
-
-    async Routine Save(Action? onComplete, bool isCopy)
+    public void ExecuteSaveCurrentDeck(Action? onComplete, bool isCopy)
     {
-        if (!Work.HasMembers || await Call((done, fail) => Work.ExecuteSaveDeck(Work.CurrentDeck, done, fail, OnMissionComplete, isCopy)))
-            onComplete.SafeInvoke();
+        StartRoutine(SaveAndGoOn());
+
+        async Routine SaveAndGoOn()
+        {
+            if (await Save(isCopy))
+                onComplete.SafeInvoke();
+        }
     }
 
-    protected override void ChangeLeader(DeckViewModel viewModel, int arg)
+    async Routine<bool> Save(bool isCopy)
     {
-        Work.ChangeLeader(arg);
-        ExecuteSaveCurrentDeck(() => RefreshTopCharacter(viewModel), isCopy: false);
+        if (!Work.HasMembers)
+            return true;
+        if (!await Call((done, fail) => Work.ExecuteSaveDeck(Work.CurrentDeck, done, fail, OnMissionComplete, isCopy)))
+            return false;
+        if (Deck is { } deck)
+            Show(deck, deck.DeckType);
+        return true;
+    }
+
+    /// <summary>On the top, where nobody sees what is still to be saved, a change that is refused is taken back.</summary>
+    async Routine<bool> SaveOrTakeBack(DeckViewModel deck, bool isCopy)
+    {
+        var isSaved = await Save(isCopy);
+        if (!isSaved)
+            ShowStoredDeck(deck, Work.DeckIndex);
+        return isSaved;
+    }
+
+    protected override void ChangeLeader(DeckViewModel viewModel, int arg) => StartRoutine(Lead(viewModel, arg));
+
+    async Routine Lead(DeckViewModel deck, int slot)
+    {
+        Work.ChangeLeader(slot);
+        await SaveOrTakeBack(deck, isCopy: false);
+        deck.IsRefreshDeckTopCharacter = true;
     }
 
     protected override void CopyDeck(DeckViewModel viewModel, int arg)
@@ -104,31 +116,23 @@ public partial class DeckController : DeckControllerBase
             body,
             SimplePopupType.SIMPLE_TITLE,
             PopupFooterButtonType.CONFIRM_OK,
-            () => Copy(viewModel, arg)
+            () => StartRoutine(Copy(viewModel, arg))
         );
     }
 
-    void Copy(DeckViewModel deck, int source)
+    async Routine Copy(DeckViewModel deck, int source)
     {
         if (!Work.CopyDeck(source) || !Work.HasMembers)
         {
-            Reload(deck);
+            ShowStoredDeck(deck, Work.DeckIndex);
             ShowCaution("PARTY_POPUP_BODY_ONE_UNIT_REQUIRED");
             return;
         }
-        ExecuteSaveCurrentDeck(Copied, isCopy: true);
-
-        void Copied()
-        {
-            ShowSimplePopup(
-                "",
-                I18nHelper.Get("PARTY_OVERWRITE_RESULT"),
-                SimplePopupType.SIMPLE_NO_TITLE,
-                PopupFooterButtonType.CLOSE,
-                null
-            );
-            deck.IsSavedCurrentDeck = true;
-        }
+        if (!await SaveOrTakeBack(deck, isCopy: true))
+            return;
+        var result = I18nHelper.Get("PARTY_OVERWRITE_RESULT");
+        ShowSimplePopup("", result, SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.CLOSE, null);
+        deck.IsSavedCurrentDeck = true;
     }
 
     // ---- recommendations
@@ -162,7 +166,7 @@ public partial class DeckController : DeckControllerBase
             Deck is { DeckType: DeckType.WeaponEdit } edited
             && await Call((done, fail) => Work.ExecuteWeaponRecommend(point, attr, done, fail, OnMissionComplete))
         )
-            RefreshWeapons(edited);
+            ShowWeapons(edited);
     }
 
     async Routine RecommendDeck(DeckViewModel deck, DeckImportantPoint point, Attribute attr, bool isFixCharacter)
@@ -177,7 +181,7 @@ public partial class DeckController : DeckControllerBase
         }
         else if (isSaved)
         {
-            Reload(deck);
+            Show(deck, DeckType.Top);
             deck.IsRefreshRecommendDeckTop = true;
         }
         else if (TutorialVM is { Progress: TutorialProgress.DECK_EDIT } tutorial)

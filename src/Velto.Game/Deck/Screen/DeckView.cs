@@ -95,7 +95,6 @@ public class DeckView : DeckViewBase, IDeckDelegate
     {
         if (slotIndex == Model.CurrentSlot || Model.DeckType != DeckType.Top && !_deckContentView.IsEnableCharacterSwitch())
             return;
-        Model.CurrentSlot = slotIndex;
         ExecuteSetCurrentSlot(slotIndex);
         if (Model.DeckType == DeckType.CharactorEdit)
             _deckContentView.EditUpdateCharacterSlotChanged();
@@ -123,11 +122,7 @@ public class DeckView : DeckViewBase, IDeckDelegate
 
     public int GetCurrentDeckIndex() => Model.CurrentDeckIndex;
 
-    public void SetCurrentDeckIndex(int deckIndex)
-    {
-        Model.CurrentDeckIndex = deckIndex;
-        ExecuteSetCurrentDeckIndex(deckIndex);
-    }
+    public void SetCurrentDeckIndex(int deckIndex) => ExecuteSetCurrentDeckIndex(deckIndex);
 
     public void ChangeLeader(int index) => ExecuteChangeLeader(index);
 
@@ -171,7 +166,7 @@ public class DeckView : DeckViewBase, IDeckDelegate
 
     public List<DeckEditWeaponCellData>? GetDeckEditWeaponCellDataList() => Model.DeckEditWeaponCellDataList;
 
-    public void UpdateCurrentCharacterSkill() => ExecuteUpdateCurrentCharacterSkill();
+    public void UpdateCurrentCharacterSkill(DeckSkillChoice choice) => ExecuteUpdateCurrentCharacterSkill(choice);
 
     public WeaponPosition GetWeaponPosition() => Model.WeaponPosition;
 

@@ -111,7 +111,7 @@ public partial class DeckViewModel : ContentViewModel
     public partial void ExecuteCreateBgTexture(Action<Texture> arg);
 
     [Command]
-    public partial void ExecuteUpdateCurrentCharacterSkill();
+    public partial void ExecuteUpdateCurrentCharacterSkill(DeckSkillChoice arg);
 
     [Command]
     public partial void ExecuteSaveCurrentDeck();

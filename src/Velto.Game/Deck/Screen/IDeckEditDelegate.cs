@@ -11,7 +11,7 @@ public interface IDeckEditDelegate : IDeckCommonDelegate
     List<DeckEditActiveSkillCellData>? GetDeckSkillCellDataList(SkillType skillType);
     List<DeckEditWeaponCellData>? GetDeckEditWeaponCellDataList();
     List<IUserDeckActiveSkillSetData>? GetSkillSetDataList(SkillType skillType);
-    void UpdateCurrentCharacterSkill();
+    void UpdateCurrentCharacterSkill(DeckSkillChoice choice);
     WeaponPosition GetWeaponPosition();
     void SetWeaponPosition(WeaponPosition position);
     void ShowSortPopup();

@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>The skills that one weapon offers; those that are set have a frame.</summary>
 public class DeckWeaponPositionSkillSlot : DeckSlot
 {
-    const int CELL_COUNT = 4;
+    const int USUAL_COUNT = 4;
+    const float USUAL_SCALE = 0.76f,
+        FULL_SCALE = 0.61f;
 
     [Scene]
     Image _currentBackgroundImage;
@@ -16,7 +18,7 @@ public class DeckWeaponPositionSkillSlot : DeckSlot
     public void Setup(IActiveSkillIconCellDelegate? activeSkillIconCellDelegate, int slotIndex)
     {
         SlotIndex = slotIndex;
-        for (var i = 0; i < CELL_COUNT; i++)
+        for (var i = 0; i < WeaponUtil.MOST_ACTIVE_SKILLS; i++)
         {
             var cell = _deckActiveSkillIconMiniCellTemplate.Create(_thumbnailAnchor);
             cell.Setup(activeSkillIconCellDelegate, DeckActiveSkillIconCell.DeckActiveSkillCellType.WeaponSkillSlot);
@@ -26,6 +28,9 @@ public class DeckWeaponPositionSkillSlot : DeckSlot
 
     public void UpdateData(List<DeckEditActiveSkillCellData> skillCellList)
     {
+        var isFull = skillCellList.Count > USUAL_COUNT;
+        _cellList[^1].SetActive(isFull);
+        _thumbnailAnchor.Scale = new(isFull ? FULL_SCALE : USUAL_SCALE);
         foreach (var (index, cell) in _cellList.Index())
         {
             var skill = skillCellList.GetSafeValue(index);

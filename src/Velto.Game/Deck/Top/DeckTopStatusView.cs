@@ -44,7 +44,6 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
     VeltoTab? _tab;
     ActiveSkillDescriptionPopup? _activeSkillDescriptionPopup;
     ICharacterStatusViewDelegate? _target;
-    bool _isSliding;
 
     public CharacterStatusTabType CurrentTabType { get; private set; }
 
@@ -94,13 +93,21 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
 
     public void ChangeTab(CharacterStatusTabType type)
     {
-        if (type == CurrentTabType || _isSliding)
+        if (type == CurrentTabType || _slider.IsMoving)
             return;
-        _isSliding = true;
         var before = CurrentTabType;
         CurrentTabType = type;
         _tab.Live?.UpdateSelected((int)type);
-        Run(_slider.ChangeSlideContent(PageOf(before), PageOf(type), before < type, () => _isSliding = false, null, isMute: false));
+        Run(
+            _slider.ChangeSlideContent(
+                PageOf(before),
+                PageOf(type),
+                before < type,
+                callback: null,
+                fadeinCompleteCallback: null,
+                isMute: false
+            )
+        );
     }
 
     // ---- the character

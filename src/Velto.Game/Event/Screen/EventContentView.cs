@@ -30,6 +30,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
     EventListView? _eventListView;
     QuestContentView? _questContentView;
     List<EventTopData> _eventTopDataList = [];
+    string _nextEventText = "";
     Action? _closeAction,
         _backAction;
     EventTopData? _currentEventTopData;
@@ -39,9 +40,11 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
 
     protected override void OnWake() => _router.Setup();
 
-    public void Setup(List<EventTopData> eventTopDataList, Action closeAction, IEventContentViewDelegate target)
+    /// <param name="nextEventText">For an empty list.</param>
+    public void Setup(List<EventTopData> eventTopDataList, string nextEventText, Action closeAction, IEventContentViewDelegate target)
     {
         _eventTopDataList = eventTopDataList;
+        _nextEventText = nextEventText;
         _closeAction = closeAction;
         _target = target;
         _backButton.OnClickHandler = Back;
@@ -137,7 +140,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
                 _router.EventQuestListView = _questContentView.Object;
                 return _questContentView;
             default:
-                _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this, _kind);
+                _eventListView = _eventListViewTemplate.Create(_container).Setup(_eventTopDataList, this, _kind, _nextEventText);
                 _eventListView.SetActivePageTitle(true);
                 _router.EventListView = _eventListView.Object;
                 return _eventListView;

@@ -41,6 +41,7 @@ public class EventController : EventControllerBase
     void SetupData(TargetMapEventData eventData)
     {
         Event?.EventTopDataList = Work.GetEventTopDataList(eventData.MapContentType);
+        Event?.NextEventText = Work.GetNextEventText(eventData.MapContentType);
         Event?.TargetMapEventData = eventData;
     }
 
@@ -55,7 +56,13 @@ public class EventController : EventControllerBase
             "",
             I18nHelper.Get("EVENT_FINISHED_RELOAD"),
             SimplePopupType.SIMPLE_CAUTION,
-            () => this.MoveToEvent(data.EventScheduleId)
+            () =>
+            {
+                if (Work.CanOpenEvent(data.EventScheduleData, MapEventContentType.EVENT_TOP))
+                    this.MoveToEvent(data.EventScheduleId);
+                else
+                    ReloadEventListData(viewModel);
+            }
         );
 
     protected override void ReloadEventListData(EventViewModel viewModel)
@@ -267,22 +274,7 @@ public class EventController : EventControllerBase
                 popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
                 popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            onClose: _ => ShowEmblemRewardPopup(rewards.Find(static reward => reward.RewardType == RewardType.EMBLEM))
+            onClose: _ => this.ShowEmblemRewardPopup(rewards.Find(static reward => reward.Emblem is not null), null)
         );
-    }
-
-    void ShowEmblemRewardPopup(IReward? reward)
-    {
-        if (reward?.Emblem is { } emblem)
-            PopupRequests.PublishPopup<EventEmblemRewardPopupViewModel>(
-                Kernel,
-                (popup, frame) =>
-                {
-                    popup.Data = new(emblem);
-                    frame.ButtonType = PopupFooterButtonType.OK;
-                },
-                false,
-                null
-            );
     }
 }

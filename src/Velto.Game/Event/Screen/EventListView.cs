@@ -15,14 +15,19 @@ public class EventListView : QuestSubContentBase
     [Scene]
     SceneObject _emptyView;
 
+    [Scene]
+    Label _emptyText;
+
     IEventCellDelegate _target = null!;
 
     /// <param name="kind">The page is called like the button that leads to it.</param>
-    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target, MapContentType kind)
+    /// <param name="nextEventText">What comes next, for a list that is empty.</param>
+    public EventListView Setup(List<EventTopData> eventTopDataList, IEventCellDelegate target, MapContentType kind, string nextEventText)
     {
         _target = target;
         _pageTitle.SetTitle(I18nHelper.Get($"QUESTSHORTCUT_{kind}"));
         _emptyView.Active = eventTopDataList.Count == 0;
+        _emptyText.Text = $"{I18nHelper.Get("EVENT_LIST_EMPTY")}\n{nextEventText}";
         _verticalList.Show(_eventListCellTemplate, eventTopDataList, Fill);
         return this;
     }

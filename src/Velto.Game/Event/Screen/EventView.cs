@@ -16,7 +16,7 @@ public class EventView : EventViewBase, IEventContentViewDelegate
             return;
         RemoveContentViewChanged(true);
         _contentView = _contentViewTemplate.Create(Object);
-        _contentView.Setup(Event!.EventTopDataList ?? [], OnClose, this);
+        _contentView.Setup(Event!.EventTopDataList ?? [], Event.NextEventText, OnClose, this);
         _contentView.Show(data);
     }
 

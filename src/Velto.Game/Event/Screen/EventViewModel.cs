@@ -14,6 +14,9 @@ public partial class EventViewModel : ViewModel
     public partial bool ContentBack { get; set; }
     public partial List<EventTopData>? EventTopDataList { get; set; }
 
+    /// <summary>What the list says when it is empty.</summary>
+    public string NextEventText { get; set; } = "";
+
     [Command]
     public partial void ExecuteCloseView();
 

@@ -54,33 +54,30 @@ public partial class EventTopWork : BaseWork
 
     // ---- lists
 
-    /// <summary>Open events in which there is something to play.</summary>
     public List<EventTopData> GetEventTopDataList() =>
-        [
-            .. Works
-                .EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
-                .Select(GetEventTopData)
-                .Where(static each => each.QuestCellDataList.Count > 0),
-        ];
+        [.. Works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm().Select(GetEventTopData)];
 
-    public List<EventTopData> GetEventTopDataList(MapContentType type) => GetEventTopDataList().FindAll(each => IsListed(each.Type, type));
+    public List<EventTopData> GetEventTopDataList(MapContentType type) => [.. GetOpenEvents(type).Select(GetEventTopData)];
 
-    static bool IsListed(EventType type, MapContentType tab) =>
-        tab switch
-        {
-            MapContentType.EVENT => type
-                is EventType.STORY
-                    or EventType.BOSS
-                    or EventType.CHARACTER
-                    or EventType.SIMPLE
-                    or EventType.OTHER
-                    or EventType.XBOOST
-                    or EventType.COLLECTIVE,
-            MapContentType.EXTRA => type is EventType.EXTRA or EventType.EXTRA_EVENT,
-            MapContentType.SPECIAL => type is EventType.SPECIAL or EventType.GUERRILLA,
-            MapContentType.HUNT => type == EventType.HUNT,
-            _ => false,
-        };
+    /// <summary>What that list of events shows.</summary>
+    public List<IEventScheduleData> GetOpenEvents(MapContentType type) =>
+        Works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm().FindAll(each => IsListed(each, type));
+
+    static bool IsListed(IEventScheduleData schedule, MapContentType type) =>
+        QuestUtils.GetMapContentTypeWithEventType(schedule.Type) == type;
+
+    /// <summary>What comes next in a list that is empty now, and when.</summary>
+    public string GetNextEventText(MapContentType type)
+    {
+        var (next, openness) = Works
+            .EventScheduleDataManager.GetAllDataList()
+            .Where(each => IsListed(each, type))
+            .Select(static each => (each, openness: Openness.Of(each, each.ReceiptTerm)))
+            .Where(static each => each.openness.State is OpenState.NOT_YET or OpenState.CLOSED)
+            .OrderBy(static each => each.openness.Wait)
+            .FirstOrDefault();
+        return next is null ? "" : I18nHelper.Get("EVENT_LIST_NEXT", next.Title, openness.Reason);
+    }
 
     public IEventScheduleData? GetEventScheduleData(string? eventScheduleId) => Works.EventScheduleDataManager.GetData(eventScheduleId);
 
@@ -119,14 +116,12 @@ public partial class EventTopWork : BaseWork
 
     /// <param name="contentType">The screen that should open.</param>
     public bool CanOpenEvent(IEventScheduleData? schedule, MapEventContentType contentType) =>
-        schedule is not null
-        && contentType switch
+        contentType switch
         {
             MapEventContentType.EVENT_QUEST_LIST => Works.EventScheduleDataManager.IsOpenEventWithTerm(schedule),
             MapEventContentType.EVENT_TOP => Works.EventScheduleDataManager.IsOpenEventWithReceiptTerm(schedule),
             _ => false,
-        }
-        && Works.QuestWork.GetEventQuestsFromGroup(schedule.QuestGroupId).Count > 0;
+        };
 
     // ---- until when
 

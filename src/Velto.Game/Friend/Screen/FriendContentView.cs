@@ -22,7 +22,6 @@ public class FriendContentView : Component, IFriendBaseListViewDelegate, IFriend
 
     readonly Dictionary<FriendTabType, FriendSlideContentView> _contentMap = [];
     VeltoTab _tab = null!;
-    bool _isSlideMoving;
     FriendTabType _currentTabType;
     IFriendDelegate? _target;
 
@@ -78,19 +77,19 @@ public class FriendContentView : Component, IFriendBaseListViewDelegate, IFriend
     /// <summary>A second slide has to wait for the player to ask again.</summary>
     async Routine SlideListContent(FriendTabType type)
     {
-        if (type == _currentTabType || _isSlideMoving || !_contentMap.TryGetValue(type, out var target))
+        if (type == _currentTabType || _slider.IsMoving || !_contentMap.TryGetValue(type, out var target))
             return;
-        _isSlideMoving = true;
+        var before = _currentTabType;
+        _currentTabType = type;
         _tab.UpdateSelected((int)type);
         await _slider.ChangeSlideContent(
-            _contentMap[_currentTabType].Object,
+            _contentMap[before].Object,
             target.Object,
-            type > _currentTabType,
-            null,
-            () => _isSlideMoving = false,
-            false
+            type > before,
+            callback: null,
+            fadeinCompleteCallback: null,
+            isMute: false
         );
-        _currentTabType = type;
     }
 
     public void OnFlick(FriendTabType type, VeltoFlick.FlickDirection direction)

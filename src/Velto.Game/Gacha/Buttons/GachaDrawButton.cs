@@ -182,6 +182,12 @@ public class GachaDrawButton : Component
         Button.DisableView = isShort;
     }
 
+    static bool IsUsedUpToday(GachaDisplayData data) =>
+        data.GachaLimit is { Daily: > 0 } limit
+        && data.UserGacha.UserGachaCount is { } count
+        && count.Daily >= limit.Daily
+        && (limit.Total == 0 || count.Total < limit.Total);
+
     public void SetAvailable(bool available)
     {
         ApplyMaterial(available ? Look.Plain : Look.Grey);
@@ -226,6 +232,11 @@ public class GachaDrawButton : Component
                 GachaLabelType.FIXED_SR => I18nHelper.Get("FIXED_SR"),
                 _ => text,
             };
+        if (Data is { } data && IsUsedUpToday(data))
+        {
+            _featureTxtHolder.Active = true;
+            text = I18nHelper.Get("GACHA_AGAIN_TOMORROW");
+        }
         _featureTxt.Text = text;
     }
 }

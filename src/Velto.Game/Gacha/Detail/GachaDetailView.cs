@@ -303,12 +303,13 @@ public class GachaDetailView : GachaDetailViewBase
         static void Follow(SceneObject part, SceneObject page) => part.Offset = part.Offset with { X = page.Offset.X };
     }
 
-    // The buttons on the picture leave it to the rows that pass over it.
+    // What lies on the picture leaves it to the rows that pass over it.
     void StepAside()
     {
         var way = Math.Clamp(_stoneAndGoldScrollRect.Position.Y, 0, WayAside);
         _ratioPopupButton.Object.Offset = _ratioPopupButton.Object.Offset with { X = SideMargin - way };
         _featureToggleBtn.Object.Offset = _featureToggleBtn.Object.Offset with { X = way - SideMargin };
+        _bannerDots.Object.Alpha = 1 - way / WayAside;
     }
 
     // ---- from page to page

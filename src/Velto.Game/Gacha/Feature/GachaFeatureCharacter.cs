@@ -191,6 +191,7 @@ public class GachaFeatureCharacter : Component
         character.PlayCharaAnimation(WeaponAnimType.SPECIAL1, 0);
         await Answer.To(done => character.Talk(data.VoiceId, Line, done));
         character.ChangeFace(CharacterDefine.Face.NORMAL);
+        character.BlinkEye();
         await Wait.Seconds(1);
         complete();
     }

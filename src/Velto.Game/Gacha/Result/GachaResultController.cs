@@ -115,6 +115,9 @@ public class GachaResultController : GachaResultControllerBase
     protected override void ShowGachaWeaponDetailPopup(GachaResultViewModel viewModel, IWeaponData arg) =>
         this.ShowInitialWeaponDetailPopup(arg);
 
+    protected override void ShowGachaItemDetailPopup(GachaResultViewModel viewModel, IItemData arg) =>
+        this.ShowItemDetailPopup(arg.ItemId, ItemDetailPopupType.REWARD);
+
     protected override void ShowGachaResultBonusPopup(GachaResultViewModel viewModel, GachaDisplayData arg) =>
         this.ShowGachaBonuses(arg, "GACHA_EVENT_BOX_CONTENTS_POPUP_TITLE");
 }

@@ -30,6 +30,9 @@ public class GachaResultView : GachaResultViewBase, ICellSource
     SceneObject _buttonContainer;
 
     [Scene]
+    Label _presentsText;
+
+    [Scene]
     GachaDrawButton _endButton,
         _stoneButton,
         _ticketButton;
@@ -56,6 +59,7 @@ public class GachaResultView : GachaResultViewBase, ICellSource
     {
         GachaAnimationManager.Instance.InstantiateAndSetupGachaFacility(null);
         UpdateList(CreateRows(Shown.drawResult));
+        _presentsText.SetActive(Shown.drawResult.IsPartlyAmongPresents);
         _stoneButton.SetVisible(false);
         _endButton.SetVisible(false);
         _ticketButton.SetVisible(false);

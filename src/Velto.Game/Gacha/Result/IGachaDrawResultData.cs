@@ -5,4 +5,7 @@ public interface IGachaDrawResultData
 {
     List<IGachaRewardData> Rewards { get; }
     List<IReward> Bonuses { get; }
+
+    /// <summary>The player carried too much for all of its weapons.</summary>
+    bool IsPartlyAmongPresents { get; set; }
 }

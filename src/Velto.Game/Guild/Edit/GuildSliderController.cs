@@ -17,7 +17,6 @@ public class GuildSliderController : Component
         _rightArrow;
 
     bool _isPageRecycle,
-        _isSliding,
         _isWired;
     IGuildSliderControllerDelegate? _target;
     GuildSubContentBase[] _contents = [];
@@ -79,9 +78,8 @@ public class GuildSliderController : Component
 
     public void Slide(bool toRight)
     {
-        if (_isSliding || _pageCount < 2)
+        if (_horizontalSlider.IsMoving || _pageCount < 2)
             return;
-        _isSliding = true;
         var index = NextIndex(toRight);
         if (!_isPageRecycle)
             _nextContent = _contents.GetSafeValue(index);
@@ -106,7 +104,6 @@ public class GuildSliderController : Component
         CurrentIndex = index;
         _target?.OnAfterSlide(index, _currentContent, toRight);
         UpdateDot(index + 1);
-        _isSliding = false;
     }
 
     void UpdateDot(int num) => _dots?.SwitchDot(num);

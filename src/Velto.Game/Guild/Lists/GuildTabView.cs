@@ -15,7 +15,6 @@ public class GuildTabView : GuildSubContentBase
     readonly Dictionary<int, GuildSubContentBase> _slideContentDictionary = [];
     VeltoTab? _tab;
     IGuildTabDelegate? _target;
-    bool _isSliding;
 
     public int CurrentIndex { get; private set; }
 
@@ -68,12 +67,11 @@ public class GuildTabView : GuildSubContentBase
 
     async Routine Change(int index, Action<int>? onComplete)
     {
-        if (_isSliding || index == CurrentIndex || index >= _slideContentDictionary.Count)
+        if (_slider.IsMoving || index == CurrentIndex || index >= _slideContentDictionary.Count)
             return;
         var isToLeft = CurrentIndex < index;
         var current = _slideContentDictionary[CurrentIndex];
         var next = _slideContentDictionary[index];
-        _isSliding = true;
         CurrentIndex = index;
         _tab.Live?.UpdateSelected(index);
         _target?.OnChangeTabStart(index, next);
@@ -83,7 +81,6 @@ public class GuildTabView : GuildSubContentBase
             isToLeft,
             () =>
             {
-                _isSliding = false;
                 _target?.OnChangeTabEnd(index, next);
                 onComplete.SafeInvoke(index);
             },

@@ -45,6 +45,8 @@ public class HomeChallengeMission : Component
         return _challengeMission;
     }
 
+    public void Stamp() => _challengeMission.Live?.Stamp();
+
     /// <summary>For when all challenges are done.</summary>
     public void DestroyView()
     {

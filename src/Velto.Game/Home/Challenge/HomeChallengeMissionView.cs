@@ -87,19 +87,18 @@ public class HomeChallengeMissionView : Component
         var data = missions.challengeTabData;
         _homeChallengeRewardCellTemplate
             .Create(_challengeContent)
-            .Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Reward, Color.Named("gold"));
+            .Show(I18nHelper.Get("CHALLENGE_MISSION_NEXT_REWARD_TITLE"), data.Rewards, Color.Named("gold"));
         _rewardDesc.Text = data.Description;
         _rewardHint.Text = data.Hint;
         var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
         _challengeBtn.Object.Active = !isClear;
         _receiptBtn.Object.Active = isClear;
         _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
-        _receiptBtn.OnClickHandler = () =>
-        {
-            _clearEffect.Show();
-            OnRecieveBtnClick.SafeInvoke(data.CurrentTrophy);
-        };
+        _receiptBtn.OnClickHandler = () => OnRecieveBtnClick.SafeInvoke(data.CurrentTrophy);
     }
+
+    /// <summary>The reward has come.</summary>
+    public void Stamp() => _clearEffect.Show();
 
     public void SetupStateContent(TrophyChallengeData missions)
     {

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>One reward of the challenges.</summary>
+/// <summary>What one step of the challenges brings.</summary>
 public class HomeChallengeRewardCell : Component
 {
     [Scene]
@@ -11,12 +11,22 @@ public class HomeChallengeRewardCell : Component
     [Scene]
     RewardThumbContainer rewardThumbContainer;
 
-    public void Show(string caption, IReward? reward, Color color)
+    public void Show(string caption, List<IReward> rewards, Color color)
     {
         title.Text = caption;
         title.Color = color;
-        description.Text = reward?.Name ?? "";
-        num.Text = reward is null ? "" : I18nHelper.Get("CHALLENGE_MISSION_REWARD_NUM", reward.Quantity);
-        rewardThumbContainer.UpdateData(reward, RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.SIMPLE, null, null, null);
+        var isAlone = rewards.Count == 1;
+        description.Text = isAlone
+            ? rewards[0].Name
+            : string.Join(", ", rewards.Select(static reward => RewardListItem.WithQuantity(reward.Name, reward.Quantity)));
+        num.Text = isAlone ? I18nHelper.Get("CHALLENGE_MISSION_REWARD_NUM", rewards[0].Quantity) : "";
+        rewardThumbContainer.UpdateData(
+            rewards.FirstOrDefault(),
+            RewardThumbSize.SIZE_90,
+            ItemThumbData.ThumbType.SIMPLE,
+            null,
+            null,
+            null
+        );
     }
 }

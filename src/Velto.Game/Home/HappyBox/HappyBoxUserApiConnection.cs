@@ -12,7 +12,13 @@ public sealed class HappyBoxUserApiConnection : UserApiConnectionBase
         OnMissionComplete? onMissionComplete
     ) =>
         ExecuteUserApi(
-            [new HappyBoxOpenRequestDto(happyBoxId, 0), new UserGetHappyBoxRequestDto(1), new UserGetStoneRequestDto(1)],
+            [
+                new HappyBoxOpenRequestDto(happyBoxId, 0),
+                new UserGetHappyBoxRequestDto(1),
+                new UserGetStoneRequestDto(1),
+                new UserGetPointRequestDto(1),
+                new UserGetItemRequestDto(1),
+            ],
             () => onSuccess.SafeInvoke(Works.UserHappyBoxDataManager.GetData(happyBoxId)),
             onFail,
             onMissionComplete

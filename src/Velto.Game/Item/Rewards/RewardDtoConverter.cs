@@ -73,7 +73,12 @@ public class RewardDtoConverter
                     Max = reward.max,
                     Quantity = reward.quantity,
                 },
-                RewardType.CHARACTER => new() { Character = Works.CharacterDataManager.GetData(reward.character_id), Level = reward.level },
+                RewardType.CHARACTER => new()
+                {
+                    Character = Works.CharacterDataManager.GetData(reward.character_id),
+                    Quantity = 1,
+                    Level = reward.level,
+                },
                 RewardType.ITEM => new()
                 {
                     Item = Works.ItemDataManager.GetData(reward.item_id),
@@ -86,7 +91,7 @@ public class RewardDtoConverter
                 RewardType.WEAPON => new()
                 {
                     Weapon = Works.WeaponDataManager.GetData(reward.weapon_id),
-                    Quantity = reward.quantity,
+                    Quantity = Math.Max(1, reward.quantity),
                     Level = reward.level,
                 },
                 RewardType.WEAPON_BOX_EXPAND => new()
@@ -98,8 +103,9 @@ public class RewardDtoConverter
                 {
                     Character = Works.CharacterDataManager.GetData(reward.after_character_id),
                     BeforeCharacter = Works.CharacterDataManager.GetData(reward.before_character_id),
+                    Quantity = 1,
                 },
-                _ => new Reward { Emblem = Works.EmblemDataManager.GetData(reward.emblem_id) },
+                _ => new Reward { Emblem = Works.EmblemDataManager.GetData(reward.emblem_id), Quantity = 1 },
             },
             type
         );

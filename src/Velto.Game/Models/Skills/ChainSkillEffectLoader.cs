@@ -16,8 +16,7 @@ public class ChainSkillEffectLoader : MotionSkillEffectLoader
                 onError,
                 LogUtils.Effect($"ChainSkillが空はありえません : CharaMasterID = {info.charaMasterId}, CharaAssetID = {info.assetId}")
             );
-        if (!StartLoadCommonEffects(skills, info))
-            return Finish(onComplete);
+        StartLoadCommonEffects(skills, info);
         var name = CharaEffectUtil.ResolveChainSgName(info);
         if (isReload || Pool.GetChainSkillSetting(name) is not { } setting)
             return new()
@@ -33,7 +32,7 @@ public class ChainSkillEffectLoader : MotionSkillEffectLoader
             return Finish(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChainSkillSetting = {name}");
         if (setting.mosg.Contains(null))
             Log.Error($"MotionEffectSettings is null : ChainSkillSetting = {setting.Name}");
-        StartLoadMotionEffects(setting.OfAllGears, skills, info.attribute);
+        StartLoadOwnEffects(setting.OfAllGears, skills, info.attribute);
         return Finish(onComplete);
     }
 
@@ -53,7 +52,7 @@ public class ChainSkillEffectLoader : MotionSkillEffectLoader
         mosgs.AddRange(setting.OfAllGears);
         if (mosgs.Count == 0)
             return Reject(onError, $"ChainSkillSettingに登録されているMotionEffectSettingがありません : ChainSgName = {setting.Name}");
-        StartLoadMotionEffects(mosgs, skillDataSet, charaAttr, onComplete, onError);
+        StartLoadOwnEffects(mosgs, skillDataSet, charaAttr, onComplete, onError);
         LoadMotionSeList(setting.motionSeGroupList, loadSeInfo, setting.Name);
         return true;
     }

@@ -11,8 +11,9 @@ public class ChargeSkillEffectLoader : MotionSkillEffectLoader
         LoadSeInfo? loadSeInfo
     )
     {
-        if (CharaEffectUtil.ResolveChargeSkills(info) is not [_, ..] skills || !StartLoadCommonEffects(skills, info))
+        if (CharaEffectUtil.ResolveChargeSkills(info) is not [_, ..] skills)
             return Finish(onComplete);
+        StartLoadCommonEffects(skills, info);
         var toLoad = new List<string>();
         foreach (var name in CharaEffectUtil.ResolveChargeSgNames(skills, info)!)
             if (isReload || Pool.GetChargeSkillSetting(name) is not { } setting)
@@ -20,7 +21,7 @@ public class ChargeSkillEffectLoader : MotionSkillEffectLoader
             else if (LacksEffects(setting))
                 return Finish(onError, $"MotionEffectSettingsが空のものが登録されてしまっています : ChargeSkillSetting = {name}");
             else
-                StartLoadMotionEffects(setting.mosg ?? [], skills, info.attribute);
+                StartLoadOwnEffects(setting.mosg ?? [], skills, info.attribute);
         return toLoad.Count == 0
             ? Finish(onComplete)
             : new()
@@ -50,7 +51,7 @@ public class ChargeSkillEffectLoader : MotionSkillEffectLoader
         mosgs.AddRange(setting.mosg ?? []);
         if (LacksEffects(setting))
             return Reject(onError, $"ChargeSkillSettingに登録されているMotionEffectSettingがありません : ChargeSgName = {setting.Name}");
-        StartLoadMotionEffects(mosgs, skillDataSet, charaAttr, onComplete, onError);
+        StartLoadOwnEffects(mosgs, skillDataSet, charaAttr, onComplete, onError);
         LoadMotionSeList(setting.motionSeDataList, loadSeInfo, setting.Name);
         return true;
     }

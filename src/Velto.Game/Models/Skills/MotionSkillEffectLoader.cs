@@ -3,13 +3,29 @@ namespace Velto;
 /// <summary>What the loaders of chain and charge skills have in common.</summary>
 public abstract class MotionSkillEffectLoader : SkillEffectLoaderBase
 {
-    /// <summary>Begins to load what needs no setting; false when the player has switched the effects of motions off.</summary>
-    protected static bool StartLoadCommonEffects(ISkillData[] skills, CharaCreateInfo info)
+    // The player has switched them off. What the skills sound like is still wanted.
+    static bool IsWithoutEffects => VeltoQualitySettingManager.Instance.Live?.CurrentQuality?.IsEffectOff == true;
+
+    /// <summary>Begins to load what needs no setting.</summary>
+    protected static void StartLoadCommonEffects(ISkillData[] skills, CharaCreateInfo info)
     {
         StartLoadSkillVisualEffect(skills, info);
-        if (VeltoQualitySettingManager.Instance.Live?.CurrentQuality?.IsEffectOff == true)
-            return false;
-        StartLoadBeforeSkillEffects(skills, info.IsPlayer);
-        return true;
+        if (!IsWithoutEffects)
+            StartLoadBeforeSkillEffects(skills, info.IsPlayer);
+    }
+
+    /// <summary>The effects on the one who acts, unless the player wants none.</summary>
+    protected static void StartLoadOwnEffects(
+        IEnumerable<MotionEffectSetting?> mosgs,
+        ISkillData[]? skills,
+        Attribute charaAttr,
+        Action? onComplete = null,
+        Action? onError = null
+    )
+    {
+        if (IsWithoutEffects)
+            onComplete.SafeInvoke();
+        else
+            StartLoadMotionEffects(mosgs, skills, charaAttr, onComplete, onError);
     }
 }

@@ -11,15 +11,16 @@ public class OptionPhrasePopupController : OptionPhrasePopupControllerBase
             viewModel.PhraseList.Add(phrase);
     }
 
-    protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) => StartRoutine(Send(arg));
+    protected override void UpdatePhrase(OptionPhrasePopupViewModel viewModel, List<IUserPhraseData> arg) =>
+        StartRoutine(Update(viewModel, arg));
 
-    async Routine Send(List<IUserPhraseData> phrases)
+    // After a refusal everything that was written is still there.
+    async Routine Update(OptionPhrasePopupViewModel popup, List<IUserPhraseData> phrases)
     {
         var work = WorkManager.OptionWork;
-        var (isSent, _) = await Ask<List<IUserPhraseData>>(
-            (done, fail) => work.ExecuteUpdatePhrase(phrases, done, fail, OnMissionComplete)
-        );
-        if (isSent)
-            Publish(new PhraseChangeEvent { Phrases = [.. work.PhraseList] });
+        if (!await Call((done, fail) => work.ExecuteUpdatePhrase(phrases, _ => done(), fail, OnMissionComplete)))
+            return;
+        Publish(new PhraseChangeEvent { Phrases = [.. work.PhraseList] });
+        ClosePopup(popup);
     }
 }

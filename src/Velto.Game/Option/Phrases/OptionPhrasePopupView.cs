@@ -25,6 +25,7 @@ public class OptionPhrasePopupView : OptionPhrasePopupViewBase, IPhraseEditPopup
             ExecuteUpdatePhrase([
                 .. _editedList.Select(static phrase => new UserPhraseData { PhraseId = phrase.Key, Text = phrase.Value }),
             ]);
-        ExecuteClosePopup();
+        else
+            ExecuteClosePopup();
     }
 }

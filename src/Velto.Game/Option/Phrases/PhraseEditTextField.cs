@@ -32,6 +32,8 @@ public class PhraseEditTextField : Component
 
     void OnEditEnd(string text)
     {
+        if (string.IsNullOrWhiteSpace(text))
+            Text = text = _text; // a phrase can't be empty
         if (text == _text)
             return;
         _text = text;

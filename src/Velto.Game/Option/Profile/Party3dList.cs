@@ -14,8 +14,8 @@ public class Party3dList : Component
     public void UpdateData(IUserDeckData? data)
     {
         UpdateTotalPower(data?.TotalPower ?? 0);
-        for (var i = 0; i < Math.Min(_charaCellList.Length, data?.CharacterList.Length ?? 0); i++)
-            _charaCellList[i].Init(data!.CharacterList[i]);
+        for (var i = 0; i < _charaCellList.Length; i++)
+            _charaCellList[i].Init(data?.CharacterList.GetSafeValue(i));
     }
 
     public void UpdateTotalPower(int power) => _totalPower.Text = $"{power:N0}";

@@ -24,8 +24,9 @@ public class WebViewPopupController : WebViewPopupControllerBase
                     this.MoveToQuest(path);
                 break;
             case LinkContentType.EVENT_SCHEDULE:
+                Leave(viewModel); // first, or it would close the popup that says why not
                 this.MoveToEvent(id);
-                break;
+                return;
             case LinkContentType.GACHA when id is null:
                 ContentChange(OutGameContentsType.GachaTop);
                 break;
@@ -47,7 +48,7 @@ public class WebViewPopupController : WebViewPopupControllerBase
                 ContentChange(OutGameContentsType.CultivationMenu);
                 break;
             case LinkContentType.SHOP:
-                Leave(viewModel); // first, or it would close the popup that opens now
+                Leave(viewModel);
                 Publish(new ShopOpenEvent());
                 return;
             case LinkContentType.CHAT:

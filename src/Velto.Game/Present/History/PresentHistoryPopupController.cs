@@ -18,7 +18,7 @@ public class PresentHistoryPopupController : PresentHistoryPopupControllerBase
             () =>
             {
                 _isLoadingPage = false;
-                viewModel.Append(work.GetLastLoadedPresentTabData(PresentTab.HISTORY));
+                viewModel.Show(work.GetLastLoadedPresentTabData(PresentTab.HISTORY));
                 viewModel.Refresh = true;
             },
             error =>

@@ -16,14 +16,11 @@ public partial class PresentHistoryPopupViewModel : GenericPopupViewModel
     [Command]
     public partial void ExecuteShowPresentHistoryDetailPopup(IReward arg);
 
-    /// <summary>Adds a page of the box; none ends the list.</summary>
-    public void Append(IUserPresentTabData? page)
+    /// <summary>Shows all that was loaded of a tab.</summary>
+    public void Show(IUserPresentTabData? tab)
     {
-        IsLoadComplete = page.IsLast;
-        if (page is null)
-            return;
-        foreach (var present in page.Presents ?? [])
-            HistoryPresents.Add(present);
-        CurrentPage = page.Page;
+        HistoryPresents.Fill(tab?.Presents ?? []);
+        CurrentPage = tab?.Page ?? 0;
+        IsLoadComplete = tab is null or { IsComplete: true };
     }
 }

@@ -39,7 +39,7 @@ public class PresentListContentController : PresentListContentControllerBase
                 data.Title = I18nHelper.Get("RECEIVE_HISTORY");
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 popup.Id = "PresentHistoryPopup";
-                popup.Append(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
+                popup.Show(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
             },
             true,
             (_, canceled) =>

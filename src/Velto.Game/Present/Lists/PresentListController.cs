@@ -12,42 +12,36 @@ public class PresentListController : PresentListControllerBase
         OnEvent<PresentReceivePackageEvent>().Subscribe(PresentReceivePackageEventHandler);
     }
 
-    void LoadPresentsFromWork(PresentListViewModel list, bool isRefresh)
+    void LoadPresentsFromWork(PresentListViewModel list)
     {
-        if (isRefresh)
-            list.Presents.RemoveAll();
-        list.Append(Work.GetLastLoadedPresentTabData(list.TabType));
+        list.Show(Work.GetLastLoadedPresentTabData(list.TabType));
         GetViewModel<PresentListContentViewModel>()?.IsRefresh = true;
     }
 
     protected override void LoadPresentsList(PresentListViewModel viewModel)
     {
-        LoadPresentsFromWork(viewModel, true);
+        LoadPresentsFromWork(viewModel);
         viewModel.IsTabSwitch = false;
     }
 
     protected override void RequestPresentListPage(PresentListViewModel viewModel)
     {
         if (!viewModel.IsLoadComplete)
-            Fetch(viewModel, viewModel.CurrentPage + 1, isRefresh: false);
+            Fetch(viewModel, viewModel.CurrentPage + 1, viewModel.Filter);
     }
 
-    void PresentFilterChangeEventHandler(PresentFilterChangeEvent change)
-    {
-        change.presentListViewModel.Filter = change.filter;
-        Fetch(change.presentListViewModel, 0, isRefresh: true);
-    }
+    void PresentFilterChangeEventHandler(PresentFilterChangeEvent change) => Fetch(change.presentListViewModel, 0, change.filter);
 
-    void Fetch(PresentListViewModel list, int page, bool isRefresh)
+    void Fetch(PresentListViewModel list, int page, PresentFilter? filter)
     {
         this.PublishDisableInteractableEvent();
         Work.ExecuteGetPresentList(
             list.TabType,
             page,
-            list.Filter,
+            filter,
             () =>
             {
-                LoadPresentsFromWork(list, isRefresh);
+                LoadPresentsFromWork(list);
                 this.PublishEnableInteractableEvent();
             },
             error => OnFailed(error, list),
@@ -62,8 +56,7 @@ public class PresentListController : PresentListControllerBase
         Receive(
             viewModel,
             StaminaOf(reward),
-            (onSuccess, onFail) =>
-                Work.ExecuteOpenPresent(viewModel.TabType, viewModel.Filter, arg.PresentId, onSuccess, onFail, OnMissionComplete),
+            (onSuccess, onFail) => Work.ExecuteOpenPresent(arg.PresentId, onSuccess, onFail, OnMissionComplete),
             () => Work.ProvidedPresent,
             reward
         );
@@ -76,7 +69,7 @@ public class PresentListController : PresentListControllerBase
         Receive(
             list,
             drinks.Sum(static present => StaminaOf(present.Reward)),
-            (onSuccess, onFail) => Work.ExecutePackageOpenPresent(list.TabType, list.Filter, onSuccess, onFail, OnMissionComplete),
+            (onSuccess, onFail) => Work.ExecutePackageOpenPresent(list.TabType, onSuccess, onFail, OnMissionComplete),
             Result
         );
 
@@ -91,7 +84,7 @@ public class PresentListController : PresentListControllerBase
         }
     }
 
-    static int StaminaOf(IReward? reward) => reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA } ? reward.Quantity : 0;
+    static int StaminaOf(IReward? reward) => WorkManager.RewardDataManager.GetStamina([reward]);
 
     // Taps stay blocked until the list is up to date again: nothing can be taken out twice.
     void Receive(
@@ -114,7 +107,7 @@ public class PresentListController : PresentListControllerBase
     {
         if (!await Call(call, error => OnFailed(error, list)))
             return;
-        LoadPresentsFromWork(list, true);
+        LoadPresentsFromWork(list);
         ShowReceivePresentResultPopup(result(), only);
     }
 
@@ -136,6 +129,6 @@ public class PresentListController : PresentListControllerBase
     void OnFailed(ErrorData error, PresentListViewModel list) =>
         this.ShowApiError(
             error,
-            ApiErrorUtility.IsDoAnyProcessingActionError(error, "present.invalid_present_id") ? () => Fetch(list, 0, isRefresh: true) : null
+            ApiErrorUtility.IsDoAnyProcessingActionError(error, "present.invalid_present_id") ? () => Fetch(list, 0, list.Filter) : null
         );
 }

@@ -24,14 +24,12 @@ public partial class PresentListViewModel : ViewModel
     [Command]
     public partial void ExecuteLoadPresentsList();
 
-    /// <summary>Adds a page of the box; none ends the list.</summary>
-    public void Append(IUserPresentTabData? page)
+    /// <summary>Shows all that was loaded of a tab.</summary>
+    public void Show(IUserPresentTabData? tab)
     {
-        IsLoadComplete = page.IsLast;
-        if (page is null)
-            return;
-        foreach (var present in page.Presents ?? [])
-            Presents.Add(present);
-        CurrentPage = page.Page;
+        Presents.Fill(tab?.Presents ?? []);
+        CurrentPage = tab?.Page ?? 0;
+        IsLoadComplete = tab is null or { IsComplete: true };
+        Filter = tab?.Filter;
     }
 }

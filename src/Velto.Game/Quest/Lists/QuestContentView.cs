@@ -42,7 +42,6 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     Action? _closeAction;
     QuestContentType _currentType = QuestContentType.MAIN;
     IQuestListViewDelegate? _target;
-    bool _isSliding;
 
     public void Setup(
         List<IQuestListCellData>? questDataList,
@@ -152,7 +151,7 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     {
         if (data.CellType != QuestListCellType.Group)
             _target?.OnTapQuestListItem(data);
-        else if (!_isSliding && data is QuestListGroupCellData { QuestDataList.Count: > 0 } group)
+        else if (!_slider.IsMoving && data is QuestListGroupCellData { QuestDataList.Count: > 0 } group)
         {
             CreateEventQuestList(group.QuestDataList, this);
             _eventQuestListView!.ChangeInfoType(_questListView!.InfoType); // one button turns both over
@@ -167,6 +166,8 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     /// <summary>False when a group is open: the way back then ends at the main list.</summary>
     public bool CanBack()
     {
+        if (_slider.IsMoving)
+            return false;
         if (_currentType == QuestContentType.MAIN)
             return true;
         Run(SlideListContent(QuestContentType.MAIN));
@@ -181,12 +182,12 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
 
     public async Routine SlideListContent(QuestContentType type)
     {
-        if (_isSliding || GetTabContentByType(type) is not { } to)
+        if (_slider.IsMoving || GetTabContentByType(type) is not { } to)
             return;
         var from = _currentType == type ? null : GetTabContentByType(_currentType);
-        _isSliding = true;
-        await _slider.ChangeSlideContent(from, to, IsToLeft(type), null, () => _isSliding = false, isMute: false);
+        var isToLeft = IsToLeft(type);
         _currentType = type;
+        await _slider.ChangeSlideContent(from, to, isToLeft, callback: null, fadeinCompleteCallback: null, isMute: false);
     }
 
     public bool IsToLeft(QuestContentType toType) => _currentType < toType;

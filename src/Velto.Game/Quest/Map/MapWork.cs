@@ -41,11 +41,8 @@ public class MapWork : BaseWork
     {
         _cachedMapWorldSelectDisplayData = null;
         _cachedMapWorldDisplayData = null;
-        IsAllMainQuestClearSession = false;
         var quests = Works.UserQuestDataManager;
-        var next = string.IsNullOrEmpty(quests.GetLatestMainQuestId())
-            ? quests.GetInitialMainQuest()
-            : quests.GetNextMainQuest(quests.GetData(quests.GetLatestMainQuestId()));
+        var next = quests.GetNextMainQuest();
         _nextMainQuestPath = PathOf(next);
         _lastQuestPath = PathOf(quests.GetData(Works.QuestWork.GetLastOpenQuestId()));
         LoadQuestDrivenData();
@@ -248,7 +245,8 @@ public class MapWork : BaseWork
 
     public int GetUnclearedQuestCountOfCity(string? cityId, out bool hasUnclearedMainQuest)
     {
-        var left = Works.UserQuestDataManager.GetOpenQuestListOfCity(cityId)?.FindAll(static quest => !quest.IsClear) ?? [];
+        var listed = Works.QuestWork.OrderAndFilterCityQuests(Works.UserQuestDataManager.GetQuestListOfCity(cityId) ?? []);
+        var left = listed.FindAll(static quest => !quest.IsClear);
         hasUnclearedMainQuest = left.Exists(static quest => quest.Category == QuestCategory.MAIN);
         return left.Count;
     }
@@ -266,15 +264,12 @@ public class MapWork : BaseWork
 
     public IUserCharacterData? GetMapCharacterData() => Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter;
 
-    public MapEventDisplayData GetMapEventDisplayData()
-    {
-        var events = Works
-            .EventScheduleDataManager.GetOpenEventListWithReceiptTerm()
-            .FindAll(static each =>
-                Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Exists(Works.UserQuestDataManager.IsOpenQuest)
-            );
-        return new() { EventCount = events.Count, IsGuerrilla = events.Exists(static each => each.Type == EventType.GUERRILLA) };
-    }
+    public MapEventDisplayData GetMapEventDisplayData() =>
+        new()
+        {
+            EventCount = Works.EventTopWork.GetOpenEvents(MapContentType.EVENT).Count,
+            IsGuerrilla = Works.EventScheduleDataManager.IsOpenEventTypeWithReceiptTerm(EventType.GUERRILLA),
+        };
 
     public MapRecommendDisplayData GetMapRecommendDisplayData() => new() { IsVisible = _isRecommendVisible };
 

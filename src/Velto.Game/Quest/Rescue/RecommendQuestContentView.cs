@@ -25,7 +25,6 @@ public class RecommendQuestContentView : QuestSubContentBase
         _eventRecommendQuestList;
     Action? _closeAction;
     IQuestListViewDelegate? _target;
-    bool _isSliding;
 
     public void Setup(
         List<RecommendQuestCellData>? normalQuestDataList,
@@ -125,7 +124,7 @@ public class RecommendQuestContentView : QuestSubContentBase
 
     public void ChangeCategory(RecommendQuestCategory category)
     {
-        if (_isSliding)
+        if (_slider.IsMoving)
             return;
         _tab?.UpdateSelected((int)category);
         Run(SlideListContent(category));
@@ -134,10 +133,10 @@ public class RecommendQuestContentView : QuestSubContentBase
     public async Routine SlideListContent(RecommendQuestCategory category)
     {
         var from = category == _currentTabCategory ? null : GetTabContentByCategory(_currentTabCategory);
-        _isSliding = true;
-        await _slider.ChangeSlideContent(from, GetTabContentByCategory(category), IsToLeft(category), null, null, isMute: false);
+        var to = GetTabContentByCategory(category);
+        var isToLeft = IsToLeft(category);
         _currentTabCategory = category;
-        _isSliding = false;
+        await _slider.ChangeSlideContent(from, to, isToLeft, callback: null, fadeinCompleteCallback: null, isMute: false);
     }
 
     public bool IsToLeft(RecommendQuestCategory to) => _currentTabCategory < to;

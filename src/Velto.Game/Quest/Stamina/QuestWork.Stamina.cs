@@ -27,7 +27,8 @@ public partial class QuestWork
                 StaminaRecoveryUserItem = Works.UserItemDataManager.GetData(item.ItemId),
             });
 
-    public bool CheckHasRecoveryItem() => GetStaminaRecoveryItemDataList().Exists(static item => item.StaminaRecoveryUserItem is not null);
+    public bool CheckHasRecoveryItem() =>
+        GetStaminaRecoveryItemDataList().Exists(static item => item.StaminaRecoveryUserItem is { Quantity: > 0 });
 
     public IItemData? GetKeyItem(string? itemId) => Works.ItemDataManager.GetData(itemId);
 

@@ -102,13 +102,16 @@ public class QuestDeckSelectPopupView : QuestDeckSelectPopupViewBase, IDeckInfoP
 
     void SetupMatchingButton(IQuestData quest, QuestStartRequestEvent request)
     {
-        var noChoice =
-            request.isTutorialQuest ? _tutorialMatchingLabel
-            : quest.IsMultiForbidden ? _soloModeOnlyUI
-            : !string.IsNullOrEmpty(quest.HuntScoreRateId) ? _huntModeUI
-            : quest.IsXBoostQuest ? _xBoostModeUI
-            : quest.Category == QuestCategory.LABYRINTH ? _labyrinthModeUI
-            : null;
+        var noChoice = request.isTutorialQuest
+            ? _tutorialMatchingLabel
+            : quest.Matching() switch
+            {
+                QuestMatching.ALONE => _soloModeOnlyUI,
+                QuestMatching.HUNT => _huntModeUI,
+                QuestMatching.XBOOST => _xBoostModeUI,
+                QuestMatching.LABYRINTH => _labyrinthModeUI,
+                _ => null,
+            };
         if (noChoice is not null)
         {
             noChoice.Active = true;

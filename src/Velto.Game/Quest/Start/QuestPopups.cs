@@ -27,4 +27,19 @@ public static class QuestPopups
         else
             kernel.Events.Publish(new ClearPopupEvent());
     }
+
+    /// <summary>Says why something can't be played now.</summary>
+    public static void TellClosed(Kernel kernel, string title, Openness openness) =>
+        PopupRequests.PublishSimplePopup(
+            kernel,
+            (_, data) =>
+            {
+                data.Title = title;
+                data.BodyText = openness.Reason;
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
+            },
+            stashCurrentPopup: false,
+            onClose: null
+        );
 }

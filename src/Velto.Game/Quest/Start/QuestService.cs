@@ -8,7 +8,11 @@ public class QuestService : QuestServiceBase
 {
     QuestWork Work => WorkManager.QuestWork;
 
-    protected override void QuestStartRequestEventHandler(QuestStartRequestEvent data) =>
+    protected override void QuestStartRequestEventHandler(QuestStartRequestEvent data)
+    {
+        // The way to a hunt needn't lead through its event.
+        if (string.IsNullOrEmpty(data.eventScheduleId) && data.quest.BattleType == BattleType.HUNT)
+            data.eventScheduleId = Works.EventScheduleDataManager.GetEventOfQuest(data.quest)?.EventScheduleId;
         CheckDeck(
             new()
             {
@@ -17,6 +21,7 @@ public class QuestService : QuestServiceBase
                 eventScheduleData = Works.EventScheduleDataManager.GetData(data.eventScheduleId),
             }
         );
+    }
 
     protected override void QuestStartConditionConfirmEventHandler(QuestStartConditionConfirmEvent eventData)
     {
@@ -44,7 +49,9 @@ public class QuestService : QuestServiceBase
         var quest = start.questData;
         var request = start.startQuestRequest;
         var pays = IsStaminaNormalRescue(request.battleJoinType);
-        if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
+        if (pays && Openness.Of(quest) is { IsOpen: false } closed)
+            QuestPopups.TellClosed(Kernel, quest.Title, closed);
+        else if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
             ShowQuestConditionCautionPopup(quest, [.. lacking]);
         else if (pays && !quest.IsCountLimitSatisfied)
             ShowDayCountCautionPopup(start);
@@ -166,25 +173,24 @@ public class QuestService : QuestServiceBase
 
     void OfferDecks(QuestDeckSelectPopupViewModel popup, IQuestData quest)
     {
-        popup.IsXBoostTime = quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();
-        IEnumerable<IUserDeckData> decks = popup.IsXBoostTime ? Works.UserDeckDataManager.GetLvMaxDeckList() : Work.GetUserDeckList();
-        foreach (var deck in decks)
+        popup.IsXBoostTime = Work.IsBoosted(quest);
+        foreach (var deck in Work.GetDecksFor(quest))
             popup.DeckDataList.Add(deck);
         popup.CurrentDeckIndex = Work.GetCurrentUserDeckIndex();
     }
 
     void OfferMatching(QuestDeckSelectPopupViewModel popup, QuestStartRequestEvent request)
     {
-        var isLabyrinth = request.quest.Category == QuestCategory.LABYRINTH;
-        request.isTutorialQuest = !isLabyrinth && LessonOf(request.quest.QuestId) is not null;
-        var isAlone = isLabyrinth || request.isTutorialQuest;
+        var matching = request.quest.Matching();
+        request.isTutorialQuest = matching != QuestMatching.LABYRINTH && LessonOf(request.quest.QuestId) is not null;
+        var isAlone = request.isTutorialQuest || matching == QuestMatching.LABYRINTH;
         var isJoining = request.battleJoinType != BattleJoinType.NORMAL;
-        request.isAutoMatchingDisable = isAlone || isJoining || request.quest.IsMultiForbidden;
+        request.isAutoMatchingDisable = isAlone || isJoining || matching != QuestMatching.CHOICE;
         popup.BattleJoinType = isAlone ? BattleJoinType.NORMAL : request.battleJoinType;
         popup.AutoMatchingType =
             isAlone ? AutoMatchingType.SOLO
             : isJoining ? AutoMatchingType.OPEN
-            : Work.GetDefaultAutoMatchingState();
+            : matching.Grant(Work.GetDefaultAutoMatchingState());
     }
 
     /// <summary>What the quest has still to teach, if anything.</summary>
@@ -214,7 +220,7 @@ public class QuestService : QuestServiceBase
         if (eventData.startQuestRequest is not { } request)
             return;
         // A way that the player could not choose must not become his habit.
-        if (!request.isAutoMatchingDisable && eventData.questData.BattleType is not (BattleType.HUNT or BattleType.LABYRINTH))
+        if (!request.isAutoMatchingDisable)
             Work.SaveAutoMatchingState(eventData.autoMatchingType);
         Begin(
             request,
@@ -224,7 +230,7 @@ public class QuestService : QuestServiceBase
                 DeckId = eventData.deckId,
                 BattleId = eventData.battleId,
                 JoinType = eventData.joinType,
-                AutoMatchingType = request.quest.IsMultiForbidden ? AutoMatchingType.SOLO : eventData.autoMatchingType,
+                AutoMatchingType = request.quest.Matching().Grant(eventData.autoMatchingType),
                 EventScheduleId = eventData.eventScheduleId,
             }
         );

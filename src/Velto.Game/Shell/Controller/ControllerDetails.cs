@@ -247,6 +247,24 @@ public static class ControllerDetails
                 stashCurrentPopup
             );
 
+        /// <summary>An emblem that the player's guild can wear from now on.</summary>
+        public void ShowEmblemRewardPopup(IReward? reward, Action? onClosed)
+        {
+            if (reward?.Emblem is not { } emblem)
+            {
+                onClosed.SafeInvoke();
+                return;
+            }
+            controller.Open<EventEmblemRewardPopupViewModel>(
+                (popup, frame) =>
+                {
+                    popup.Data = new(emblem);
+                    frame.ButtonType = PopupFooterButtonType.OK;
+                },
+                _ => onClosed.SafeInvoke()
+            );
+        }
+
         // ---- questions
 
         /// <summary>Before stamina is given: nothing may be lost without the player's consent.</summary>

@@ -32,25 +32,21 @@ public static class ControllerNavigation
         public void MoveToLabyrinthMap(string eventScheduleId) =>
             controller.Go(OutGameContentsType.LabyrinthMap, new TargetLabyrinthMapData { EventScheduleId = eventScheduleId }, true);
 
-        /// <summary>To the event's own place; to the list of all events when there is no such event.</summary>
+        /// <summary>To the event's own place. Who can't go there yet reads why; of one that is over the others are left.</summary>
         public void MoveToEvent(string? eventScheduleId)
         {
-            if (FindEvent(eventScheduleId) is not { } schedule)
+            var schedule = FindEvent(eventScheduleId);
+            var openness = Openness.Of(schedule, schedule?.ReceiptTerm);
+            if (schedule is null || openness.State == OpenState.OVER)
                 controller.MoveToEventList();
+            else if (!openness.IsOpen)
+                QuestPopups.TellClosed(controller.Kernel, schedule.Title, openness);
             else if (schedule.Type == EventType.LABYRINTH)
-                controller.MoveToLabyrinthMap(eventScheduleId!);
+                controller.MoveToLabyrinthMap(schedule.EventScheduleId);
             else if (GameState.Works.EventScheduleDataManager.HasEventTop(schedule.Type))
-                controller.MoveToEventTop(eventScheduleId!, QuestUtils.GetMapContentTypeWithEventType(schedule.Type));
+                controller.MoveToEventTop(schedule.EventScheduleId, QuestUtils.GetMapContentTypeWithEventType(schedule.Type));
             else
-                controller.MoveToEventQuestList(eventScheduleId!, QuestUtils.GetMapContentTypeWithEventType(schedule.Type));
-        }
-
-        public void MoveToEventTop(string? eventScheduleId)
-        {
-            if (FindEvent(eventScheduleId) is not { } schedule)
-                controller.MoveToEventList();
-            else
-                controller.MoveToEventTop(eventScheduleId!, QuestUtils.GetMapContentTypeWithEventType(schedule.Type));
+                controller.MoveToEventQuestList(schedule.EventScheduleId, QuestUtils.GetMapContentTypeWithEventType(schedule.Type));
         }
 
         public void MoveToEventList() => controller.ShowEvents(MapEventContentType.EVENT_LIST, MapContentType.EVENT);

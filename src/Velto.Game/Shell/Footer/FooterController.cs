@@ -37,8 +37,11 @@ public class FooterController : FooterControllerBase
 
     void FooterChatIconNotiEventHandler(FooterChatIconNotiEvent data) => OptimizeChatIconData(data.Notification);
 
-    void OutGameEnterEvent(OutGameEnterEvent e) =>
+    void OutGameEnterEvent(OutGameEnterEvent e)
+    {
         Footer?.IsActiveNoti = WorkManager.GachaWork.GetGachaLocalDataOrDefault().IsActiveFooterNoti;
+        OnUserGetItemResponseDtoChanged(); // a battle has no footer, and may have brought some
+    }
 
     /// <summary>More tickets than were last seen light the mark on the button for draws.</summary>
     void OnUserGetItemResponseDtoChanged()

@@ -145,10 +145,12 @@ public class HeaderView : HeaderViewBase
 
     void ExpChanged()
     {
-        _remaingExpText.Text = I18nHelper.Get("HEADER_REMAINING_EXP", _maxExpCount - _currentExpCount);
-        if (_maxExpCount < 1)
-            return; // at the highest rank the ring stays as it was
-        Change("exp", _expMeterRatio, EMPTY_METER + METER_LENGTH * _currentExpCount / _maxExpCount, ratio => ExpMeterRatio = ratio);
+        var isHighest = _maxExpCount < 1;
+        _remaingExpText.Text = isHighest
+            ? I18nHelper.Get("HEADER_HIGHEST_RANK")
+            : I18nHelper.Get("HEADER_REMAINING_EXP", _maxExpCount - _currentExpCount);
+        var part = isHighest ? 1 : (float)_currentExpCount / _maxExpCount;
+        Change("exp", _expMeterRatio, EMPTY_METER + METER_LENGTH * part, ratio => ExpMeterRatio = ratio);
     }
 
     protected override void UserNameChanged(string? value) => _userNameTxt.Text = value ?? "";

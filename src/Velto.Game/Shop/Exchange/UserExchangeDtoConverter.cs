@@ -36,6 +36,7 @@ public class UserExchangeDtoConverter
                 : null,
             IsRead = userResponse?.read ?? false,
             ConsumptionSetId = GetConsumptionSetId(userResponse, masterResponse),
+            NextPrice = GetNextPrice(userResponse, masterResponse),
         };
 
     // The server counts anew with the first exchange of a day or month.
@@ -52,9 +53,21 @@ public class UserExchangeDtoConverter
         };
     }
 
-    /// <summary>Single things can become dearer each time.</summary>
     public string GetConsumptionSetId(UserGetExchangeListResponseData? userResponse, ExchangeMasterResponseData masterResponse) =>
-        masterResponse.extra is not { Length: > 0 } ladder || Words.ExchangeTypeStringToEnum(masterResponse.type) == ExchangeType.MULTIPLE
-            ? masterResponse.consumption_set_id
-            : ladder[Math.Min(userResponse?.count?.total ?? 0, ladder.Length - 1)]?.consumption_set_id ?? "";
+        PriceAfter(userResponse?.count?.total ?? 0, masterResponse);
+
+    /// <summary>Single things can become dearer each time.</summary>
+    static string PriceAfter(int exchanges, ExchangeMasterResponseData master) =>
+        master.extra is not { Length: > 0 } ladder || Words.ExchangeTypeStringToEnum(master.type) == ExchangeType.MULTIPLE
+            ? master.consumption_set_id
+            : ladder[Math.Min(exchanges, ladder.Length - 1)]?.consumption_set_id ?? "";
+
+    static int GetNextPrice(UserGetExchangeListResponseData? user, ExchangeMasterResponseData master)
+    {
+        var exchanges = user?.count?.total ?? 0;
+        var next = PriceAfter(exchanges + 1, master);
+        return next == PriceAfter(exchanges, master)
+            ? 0
+            : Works.ConsumptionDataManager.GetData(next)?.Consumptions?.FirstOrDefault()?.Quantity ?? 0;
+    }
 }

@@ -294,7 +294,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
     {
         foreach (var chara in _charaDic.Values)
             if (chara.IsSyncingLip)
-                chara.StopSyncLip(Mouth.NORMAL);
+                chara.StopSyncLip(chara.CharaCtrl.Face.EndMouth);
     }
 
     // ---- marks over their heads

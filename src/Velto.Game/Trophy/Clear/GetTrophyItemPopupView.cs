@@ -1,16 +1,30 @@
 namespace Velto;
 
-/// <summary>The reward of a mission.</summary>
+/// <summary>What a mission has brought: one reward large, several side by side.</summary>
 public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
 {
     [Scene]
     TrophyRewardCellContent _reward;
 
+    [Scene]
+    Row _several;
+
+    [Scene]
+    Template<RewardEntry> _entryTemplate;
+
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         if (data is { Title: null or "" })
             data.Title = I18nHelper.Get("RECEIVE_RESULT");
-        _reward.Init(GetTrophyItemPopup!.TrophyReward);
+        var rewards = GetTrophyItemPopup!.TrophyReward ?? [];
+        _reward.SetActive(rewards.Count == 1);
+        if (rewards is [var only])
+            _reward.Init(only);
+        else
+            foreach (var reward in rewards)
+                _entryTemplate
+                    .Create(_several.Object)
+                    .Setup(reward, RewardListItem.WithQuantity(reward.Name, reward.Quantity), ItemThumbData.ThumbType.SIMPLE);
         return base.CreatePopup(data);
     }
 }

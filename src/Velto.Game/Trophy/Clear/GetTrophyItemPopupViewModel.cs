@@ -1,8 +1,8 @@
 namespace Velto;
 
-/// <summary>The reward of a mission.</summary>
+/// <summary>All that a mission has brought.</summary>
 [Family(Loader = "Trophy", Order = 3)]
 public partial class GetTrophyItemPopupViewModel : GenericPopupViewModel
 {
-    public partial IReward? TrophyReward { get; set; }
+    public partial List<IReward>? TrophyReward { get; set; }
 }

@@ -47,7 +47,7 @@ public class TrophyListCellContent : TableCell
         _description.Text = phase?.Description ?? "";
         UpdatePhrase(trophy.TotalPhaseCount, trophy.CurrentPhaseIndex);
         UpdateProgress(cell.PhaseCurrentValue, cell.PhaseMaxValue);
-        UpdateReward(phase?.Rewards.GetSafeValue(0));
+        UpdateReward(phase?.Rewards ?? []);
         SetCellComplete(trophy.IsComplete);
         SetupButton(trophy.IsComplete, cell.HasOpenableReward);
     }
@@ -68,20 +68,18 @@ public class TrophyListCellContent : TableCell
         _count.Text = I18nHelper.Get("FRACTION", current, total);
     }
 
-    public void UpdateReward(IReward? reward)
+    public void UpdateReward(List<IReward> rewards)
     {
         _rewardContainer.Object.Active = true;
-        SetupThumb(reward);
+        SetupThumb(rewards);
     }
 
-    public void SetupThumb(IReward? reward) =>
+    public void SetupThumb(List<IReward> rewards) =>
         _rewardContainer.UpdateData(
-            reward,
+            rewards,
             RewardThumbSize.SIZE_210,
-            ItemThumbData.ThumbType.WITH_USEQUANTITY,
             tapped => _action?.OnClickThumb(tapped),
-            tapped => _action?.OnLongClickThumb(tapped),
-            null
+            tapped => _action?.OnLongClickThumb(tapped)
         );
 
     public void SetupButton(bool isComplete, bool isOpenable)

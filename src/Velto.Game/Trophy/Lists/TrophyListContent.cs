@@ -49,6 +49,5 @@ public class TrophyListContent : Component
 
     public void SetActiveScrollList(bool isActive) => _tableView.Vertical = isActive;
 
-    public void SetTopPadding(bool hasTermContainer) =>
-        _tableView.Padding = _tableView.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };
+    public void SetTopPadding(bool hasTermContainer) => EventTermFrame.MakeRoom(_tableView.Object, hasTermContainer);
 }

@@ -20,8 +20,7 @@ public class TrophyMainContent : Component
 
     VeltoTab? _tab;
     TrophyTabType _currentTabType;
-    bool _canSlide = true,
-        _canFlick = true;
+    bool _canFlick = true;
 
     public TrophyListContent Daily => _dailyContent;
     public TrophyListContent Achievement => _achievementContent;
@@ -57,16 +56,15 @@ public class TrophyMainContent : Component
 
     public void ChangeTab(TrophyTabType nextType)
     {
-        if (!_canSlide || nextType == _currentTabType)
+        if (_slider.IsMoving || nextType == _currentTabType)
             return;
-        _canSlide = false;
         Run(
             _slider.ChangeSlideContent(
                 GetContentObj(_currentTabType),
                 GetContentObj(nextType),
                 _slider.GetDisplayWidth(),
                 _currentTabType < nextType,
-                () => _canSlide = true,
+                callback: null,
                 isMute: false
             )
         );

@@ -18,7 +18,7 @@ public class TrophyRewardCellContent : Component
             return;
         _name.Text = data.Name;
         _rewardContainer.UpdateData(data, RewardThumbSize.SIZE_210, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
-        _quantity.Object.Active = data.Quantity != 0;
+        _quantity.Object.Active = data.Quantity > 1;
         _quantity.Text = $"{I18nHelper.Get("MULTIPLY")}{data.Quantity:N0}";
     }
 }

@@ -4,7 +4,7 @@ namespace Velto;
 public class ChallengeTabData
 {
     public IUserTrophyData? CurrentTrophy;
-    public IReward? Reward;
+    public List<IReward> Rewards = [];
     public string Description = "";
     public string Hint = "";
 }

@@ -6,5 +6,7 @@ public class StateTabData
     public List<int> FeaturedStates = [];
     public int CurrentState;
     public int TotalState;
-    public List<IReward> Rewards = [];
+
+    /// <summary>Of each large step.</summary>
+    public List<List<IReward>> Rewards = [];
 }

@@ -9,7 +9,7 @@ public class TermTrophyController : TermTrophyControllerBase
     protected override void BackToTrophyTop(TermTrophyViewModel viewModel) =>
         Publish(new TrophyContentChangeEvent { type = TrophyContentType.MAIN });
 
-    protected override void TransitionToEventTopFromTrophy(TermTrophyViewModel viewModel, string arg) => this.MoveToEventTop(arg);
+    protected override void TransitionToEventTopFromTrophy(TermTrophyViewModel viewModel, string arg) => this.MoveToEvent(arg);
 
     protected override void ShowTermRewardDetail(TermTrophyViewModel viewModel, IReward arg) => this.ShowRewardDetailPopup(arg);
 }

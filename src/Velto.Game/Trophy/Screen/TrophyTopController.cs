@@ -69,13 +69,14 @@ public class TrophyTopController : TrophyTopControllerBase
 
     protected override void AcceptTrophy(TrophyTopViewModel viewModel, TrophyAcceptData acceptData)
     {
-        var reward = acceptData.Data.TrophyData.CurrentPhaseData?.Rewards.GetSafeValue(0);
-        if (reward is null)
+        var rewards = acceptData.Data.TrophyData.CurrentPhaseData?.Rewards;
+        var stamina = WorkManager.RewardDataManager.GetStamina(rewards);
+        if (rewards is not { Count: > 0 })
             Release();
-        else if (reward is { RewardType: RewardType.POINT, PointType: PointType.STAMINA })
+        else if (stamina > 0)
         {
             this.PublishEnableInteractableEvent(); // there may be a question to answer
-            this.CheckMaxStamina(reward.Quantity, Receive, Release);
+            this.CheckMaxStamina(stamina, Receive, Release);
         }
         else
             Receive();
@@ -160,7 +161,7 @@ public class TrophyTopController : TrophyTopControllerBase
             (popup, data) =>
             {
                 popup.Id = id ?? popup.Id;
-                popup.TrophyReward = Work.OpenResult?.Rewards.GetSafeValue(0);
+                popup.TrophyReward = Work.OpenResult?.Rewards;
                 data.ButtonType = PopupFooterButtonType.OK;
             },
             false,

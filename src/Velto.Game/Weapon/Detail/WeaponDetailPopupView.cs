@@ -27,7 +27,8 @@ public class WeaponDetailPopupView : WeaponDetailPopupViewBase
         Offer(_detailPopup.EnhanceButton, OutGameContentsType.WeaponEnhance, canGrow && popup.CanEnhance);
         Offer(_detailPopup.LimitBreakButton, OutGameContentsType.WeaponLimitBreak, canGrow && popup.CanLimitBreak);
         Offer(_detailPopup.EvolutionButton, OutGameContentsType.WeaponEvolution, canGrow && popup.CanEvolution);
-        Offer(_detailPopup.EvolveTreeButton, OutGameContentsType.SkillTree, true).Active = canGrow && weapon.Rarity != Rarity.N;
+        Offer(_detailPopup.EvolveTreeButton, OutGameContentsType.SkillTree, true).Active =
+            canGrow && SkillTreeNodeUtils.HasTree(weapon.Rarity);
         Offer(_detailPopup.DissolveButton, OutGameContentsType.WeaponDissolve, true).Active = !popup.IsWarehouse;
         _detailPopup.lockIcon.SetButtonAction(ExecuteWeaponDetailLock);
         _detailPopup.lockIcon.Object.Active = popup.HasLockIcon;

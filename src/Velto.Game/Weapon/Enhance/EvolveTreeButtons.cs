@@ -6,7 +6,7 @@ static class EvolveTreeButtons
     /// <summary>None for the weapons that have no tree.</summary>
     public static HexaButton? Create(CultivationAnimationData result, SceneObject anchor, Action onClick)
     {
-        if (result.baseWeapon.Rarity is Rarity.ALL or Rarity.N or Rarity.NONE)
+        if (!SkillTreeNodeUtils.HasTree(result.baseWeapon.Rarity))
             return null;
         // Its words stand one below the other, or they would be too small to read.
         var label = I18nHelper.Get("WEAPON_DETAIL_POPUP_BUTTON_LABEL_EVOLVETREE").Replace(' ', '\n');

@@ -24,7 +24,7 @@ public class WeaponEnhanceSelectBaseController : WeaponEnhanceSelectBaseControll
         if (!Work.IsInit)
             return; // the screen reloads when the visit has begun
         viewModel.Sortkey = Work.TargetWeaponFilter.SortKey;
-        viewModel.Target = Work.TargetWeapon?.WeaponData;
+        ShowTarget(viewModel);
         viewModel.AllWeaponTargetCandidates = Work.AllWeaponTargetCandidates;
         viewModel.AttackWeaponTargetCandidates = Work.AttackWeaponTargetCandidates;
         viewModel.DefenceWeaponTargetCandidates = Work.DefenceWeaponTargetCandidates;
@@ -32,17 +32,22 @@ public class WeaponEnhanceSelectBaseController : WeaponEnhanceSelectBaseControll
         viewModel.BioWeaponTargetCandidates = Work.BioWeaponTargetCandidates;
     }
 
+    static void ShowTarget(WeaponEnhanceSelectBaseViewModel viewModel) => viewModel.Target = Work.TargetWeapon?.WeaponData;
+
     protected override void BackFromWeaponEnhance(WeaponEnhanceSelectBaseViewModel viewModel) =>
         Publish(new ContentChangeEvent { content = OutGameContentsType.CultivationMenu });
 
-    protected override void WeaponEnhanceSelectBaseCell(WeaponEnhanceSelectBaseViewModel viewModel, IUserWeaponData arg) =>
-        viewModel.Target = arg;
+    protected override void WeaponEnhanceSelectBaseCell(WeaponEnhanceSelectBaseViewModel viewModel, IUserWeaponData arg)
+    {
+        Work.SetTargetWeapon(arg.UserWeaponId);
+        ShowTarget(viewModel);
+    }
 
     protected override void WeaponEnhanceBaseSelectEnd(WeaponEnhanceSelectBaseViewModel viewModel)
     {
-        if (viewModel.Target is not { } target)
+        if (Work.TargetWeapon is not { WeaponData: var target })
             return;
-        Work.SetTargetWeapon(target.UserWeaponId);
+        Work.SetTargetWeapon(target.UserWeaponId); // nothing is chosen for it yet
         Publish(new WeaponEnhanceSubContentChangeEvent { Type = WeaponEnhanceSubContentType.MATERIALS });
     }
 

@@ -124,7 +124,8 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
         List<WeaponMaterialSkillRefineType>? sameSkillRefineList
     )
     {
-        weapons = Words.NarrowingAttribute(weapons, MaterialWeaponFilter.Attributes);
+        if (MaterialWeaponFilter.Attributes is { Count: > 0 } attributes)
+            weapons = Words.NarrowingAttribute(weapons, attributes);
         if (sameSkillRefineList is { Count: > 0 })
             weapons = NarrowingSameSkill(weapons, sameSkillRefineList);
         // A weapon at its highest level only gains by its skills.

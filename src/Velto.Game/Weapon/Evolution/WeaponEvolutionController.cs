@@ -27,8 +27,16 @@ public class WeaponEvolutionController : WeaponEvolutionControllerBase
             return;
         screen.Sortkey = Work.TargetWeaponFilter.SortKey;
         ReloadWeaponPositionMap(screen);
-        screen.CurrentEnd = Work.GetCurrentGold();
+        ShowChoice(screen);
+    }
+
+    static void ShowChoice(WeaponEvolutionViewModel screen)
+    {
         screen.TargetWeaponData = Work.TargetWeapon;
+        screen.ConsumptionItems = Work.MaterialItemList;
+        screen.RequiredEnd = Work.RequiredGold;
+        screen.CurrentEnd = Work.GetCurrentGold();
+        screen.ExpectedWeaponData = Work.ExpectedWeaponData;
     }
 
     static void ReloadWeaponPositionMap(WeaponEvolutionViewModel screen)
@@ -52,10 +60,7 @@ public class WeaponEvolutionController : WeaponEvolutionControllerBase
         if (arg is not { UserWeaponId.Length: > 0 })
             return;
         Work.SetTargetWeapon(arg.UserWeaponId);
-        viewModel.TargetWeaponData = arg;
-        viewModel.ConsumptionItems = Work.MaterialItemList;
-        viewModel.RequiredEnd = Work.RequiredGold;
-        viewModel.ExpectedWeaponData = Work.ExpectedWeaponData;
+        ShowChoice(viewModel);
     }
 
     protected override void WeaponEvolutionShowWeaponDetail(WeaponEvolutionViewModel viewModel, IUserWeaponData arg) =>
@@ -116,11 +121,8 @@ public class WeaponEvolutionController : WeaponEvolutionControllerBase
 
     static void APIExecuteAfterTask(WeaponEvolutionViewModel screen)
     {
-        screen.TargetWeaponData = Work.TargetWeapon;
-        screen.ConsumptionItems = Work.MaterialItemList;
-        screen.ExpectedWeaponData = Work.ExpectedWeaponData;
+        ShowChoice(screen);
         ReloadWeaponPositionMap(screen);
-        screen.CurrentEnd = Work.GetCurrentGold();
         screen.AnimationData = Work.AnimationData;
     }
 

@@ -91,7 +91,11 @@ public class WeaponEvolutionView : WeaponEvolutionViewBase, ICultivationFooterDe
         _weaponInformation.SetParam(weapon);
         if (Model.ExpectedWeaponData is { } expected)
             _weaponInformation.UpdateParamBox(expected, weapon);
-        Describe(Model.ExpectedWeaponData is null ? "NOT_EVOLUTION" : DIRECTION);
+        Describe(
+            Model.ExpectedWeaponData is null ? "NOT_EVOLUTION"
+            : weapon.CanEvolution ? "WEAPON_GROWTH_READY"
+            : "WEAPON_GROWTH_SHORT"
+        );
         _requiredGoldPanel.SetNumber(Model.RequiredEnd);
         _requiredGoldPanel.SetNumTextColor(Model.CurrentEnd < Model.RequiredEnd ? VeltoConfig.CAUTION_RED_TEXT_COLOR : Color.White);
         _selectBase.CurrentSelectedCellID = weapon.UserWeaponId;

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>One button of the growth menu.</summary>
 public class CultivationMenuBtn : Component
 {
-    const float ROOM_FOR_LOCK = 20;
+    const float ROOM_FOR_LOCK = 34;
 
     [Scene]
     VeltoButtonBase _button;
@@ -12,7 +12,8 @@ public class CultivationMenuBtn : Component
     Label _title;
 
     [Scene]
-    Image _icon;
+    Image _icon,
+        _next;
 
     public Sprite? icon;
 
@@ -27,10 +28,11 @@ public class CultivationMenuBtn : Component
             _button.OnClickHandler = onClick;
     }
 
-    /// <summary>The label that tells when it opens hangs on its upper edge.</summary>
+    /// <summary>The title makes room for the label that tells when it opens.</summary>
     public void Lock()
     {
-        _title.Object.Offset -= new Vector2(0, ROOM_FOR_LOCK);
+        _title.Object.Offset += new Vector2(0, ROOM_FOR_LOCK);
+        _next.Object.Active = false;
         _button.DisableTap();
     }
 }

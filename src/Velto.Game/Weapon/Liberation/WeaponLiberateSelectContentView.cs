@@ -99,7 +99,9 @@ public class WeaponLiberateSelectContentView : Component
     public void UpdateSelectInfo(IUserWeaponData weapon)
     {
         _weaponInformation.SetParam(weapon);
-        if (weapon.CanLiberation && weapon.Level == weapon.MaxLevel)
+        var isReady = weapon.CanLiberation && weapon.Level == weapon.MaxLevel;
+        _weaponInformation.UpdateDescription(I18nHelper.Get(isReady ? "WEAPON_GROWTH_READY" : "WEAPON_GROWTH_SHORT"));
+        if (isReady)
             _confirmButton.EnableTap();
         else
             _confirmButton.DisableTap();

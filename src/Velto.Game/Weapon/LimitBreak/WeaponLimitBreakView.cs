@@ -35,8 +35,7 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
         _selectBase.SetWeaponPositionMap(Model.BaseSortkey);
         _selectBase.SetFooterDelegate(FinishSelectBase, ExecuteWeaponLimitBreakShowBaseSortPopup, ExecuteWeaponLimitBreakBackToMenu);
         _selectBase.EnableFilterButton();
-        if (Model.TargetWeaponData is { } target)
-            SetBaseTargetWeapon(target);
+        ShowTarget();
         await Wait.Frame;
     }
 
@@ -63,16 +62,24 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
 
     void BaseCellSelected(WeaponCellView cell)
     {
-        SetBaseTargetWeapon(cell.WeaponData);
         _selectBase.DeselectCells();
         cell.IsSelected = true;
         ExecuteWeaponLimitBreakBaseCellSelect(cell.WeaponData);
+        ShowTarget();
     }
 
-    void SetBaseTargetWeapon(IUserWeaponData weapon)
+    void ShowTarget()
     {
-        _weaponInformation.SetParam(weapon);
-        _selectBase.EnableFooterOKButton();
+        if (Model.TargetWeaponData is { } target)
+        {
+            _weaponInformation.SetParam(target);
+            _selectBase.EnableFooterOKButton();
+        }
+        else
+        {
+            _weaponInformation.UpdateEmpty();
+            _selectBase.DisableFooterOKButton();
+        }
     }
 
     void BaseWeaponCellUpdateCallback(WeaponCellView cell)
@@ -176,7 +183,10 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
         );
         _selectMaterial.UpdateGoldDisplay(Model.RequiredGold, Model.CurrentGold);
         if (Model.CurrentGold < Model.RequiredGold)
+        {
+            _weaponInformation.UpdateDescription(I18nHelper.Get("MATERIAL_GOLD_IS_DEFICIENT"));
             _selectMaterial.DisableFooterOKButton();
+        }
         else
             _selectMaterial.EnableFooterOKButton();
         _weaponInformation.UpdateLevelContainer(target, Model.ExpectedWeaponData);
@@ -193,10 +203,7 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
     void BackToSelectBaseFromMaterial()
     {
         _weaponInformation.UpdateDescription(I18nHelper.Get("WEAPON_BASE_SELECT_DIRECTION"));
-        if (Model.TargetWeaponData is not null)
-            _selectBase.EnableFooterOKButton();
-        else
-            _selectBase.DisableFooterOKButton();
+        ShowTarget();
         _selectBase.SetActive(true);
         Run(_slider.ChangeSlideContent(_selectMaterial.Object, _selectBase.Object, MoveToLeft: false, null));
     }
@@ -237,10 +244,6 @@ public class WeaponLimitBreakView : WeaponLimitbreakViewBase
         _show.End();
         _selectBase.SetWeaponPositionMap(Model.BaseSortkey);
         BackToSelectBaseFromMaterial();
-        if (Model.TargetWeaponData is { } target)
-            _weaponInformation.SetParam(target);
-        else
-            _weaponInformation.UpdateEmpty();
         Model.IsAnimationEnd = false;
     }
 }

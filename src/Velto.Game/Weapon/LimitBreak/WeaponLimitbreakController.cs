@@ -27,8 +27,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
             return;
         screen.BaseSortkey = Work.TargetWeaponFilter.SortKey;
         ReloadWeaponPositionMap(screen);
-        screen.CurrentGold = WorkManager.UserPointDataManager.GetCurrentGold();
-        screen.TargetWeaponData = Work.TargetWeapon;
+        ShowChoice(screen);
     }
 
     static void ReloadWeaponPositionMap(WeaponLimitbreakViewModel screen)
@@ -52,8 +51,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
         if (arg is not { UserWeaponId.Length: > 0 })
             return;
         Work.SetTargetWeapon(arg.UserWeaponId);
-        viewModel.SelectedMaterialWeapons.RemoveAll();
-        viewModel.TargetWeaponData = arg;
+        ShowChoice(viewModel);
     }
 
     protected override void WeaponLimitBreakSelectBaseEnd(WeaponLimitbreakViewModel viewModel)
@@ -80,6 +78,8 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
 
     static void ShowChoice(WeaponLimitbreakViewModel screen)
     {
+        screen.TargetWeaponData = Work.TargetWeapon;
+        screen.CurrentGold = Work.GetCurrentGold();
         screen.SelectedMaterialWeapons.Fill(Work.MaterialWeaponList);
         screen.RequiredGold = Work.UseGold;
         screen.ExpectedWeaponData = Work.ExpectedWeaponData;
@@ -158,10 +158,8 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
 
     static void APIExecuteAfterTask(WeaponLimitbreakViewModel screen)
     {
-        screen.TargetWeaponData = Work.TargetWeapon;
-        screen.SelectedMaterialWeapons.Fill(Work.MaterialWeaponList);
+        ShowChoice(screen);
         ReloadWeaponPositionMap(screen);
-        screen.CurrentGold = Work.GetCurrentGold();
         screen.AnimationData = Work.AnimationData;
     }
 

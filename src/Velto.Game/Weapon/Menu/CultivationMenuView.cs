@@ -13,7 +13,8 @@ public class CultivationMenuView : CultivationMenuViewBase
         BREATH_SECONDS = 15,
         FIELD_OF_VIEW = 50;
     const int NO_CHAPTER = -1;
-    static readonly Vector3 LOCK_POSITION = new(-367, 63, 0),
+    static readonly Vector2 LOCK_SIZE = new(440, 64);
+    static readonly Vector3 LOCK_POSITION = new(-244, -32, 0),
         EYE = new(0, 2.5f, 9.5f),
         IN_VIEW = new(0, 0.9f, 0),
         BEHIND_THE_RING = new(0, 1, -6);
@@ -117,7 +118,8 @@ public class CultivationMenuView : CultivationMenuViewBase
         var chapter = feature == Feature.NONE ? NO_CHAPTER : GetRelationalChapterIfLocked(feature);
         if (chapter == NO_CHAPTER)
             return;
-        CommonUIFactory.Instance.CreateModuleLockLabel(button.Object, LOCK_POSITION, chapter, ModuleLockLabel.Size.L);
+        var label = CommonUIFactory.Instance.CreateModuleLockLabel(button.Object, LOCK_POSITION, chapter, ModuleLockLabel.Size.L);
+        label.Object.Size = LOCK_SIZE;
         button.Lock();
     }
 

@@ -48,11 +48,7 @@ public class WeaponSellWork : WeaponGrowthWork<IUserWeaponData>
     }
 
     public void CheckMaterialWarning() =>
-        _warningList = Works.WeaponCommonWork.FindWarnings(
-            SellWeaponList,
-            Warning.SELL_CONTAINS_OVER_SR,
-            Warning.MATERIAL_CONTAINS_INSTALLED
-        );
+        _warningList = Works.WeaponCommonWork.FindWarnings(SellWeaponList, Warning.SELL_CONTAINS_OVER_SR, Warning.SELL_CONTAINS_INSTALLED);
 
     public int GetSellPriceTotal(List<IUserWeaponData> weaponList) => weaponList.Sum(weapon => GetSellPrice(weapon.Rarity));
 

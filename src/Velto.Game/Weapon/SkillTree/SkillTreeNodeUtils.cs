@@ -42,6 +42,23 @@ public static class SkillTreeNodeUtils
         LIGHT_BG_COLOR = Color.Bytes(255, 221, 0),
         DARK_BG_COLOR = Color.Bytes(255, 136, 255);
 
+    readonly record struct TreeColors(Color Glow, Color Crystal, Color Line, Color Background)
+    {
+        public TreeColors(string glow, string crystal, string line, Color background)
+            : this(Color.Parse(glow), Color.Parse(crystal), Color.Parse(line), background) { }
+    }
+
+    static readonly TreeColors Colorless = new(Color.White, Color.White, Color.White, Color.White);
+    static readonly Dictionary<Attribute, TreeColors> ColorsByAttribute = new()
+    {
+        [Attribute.FIRE] = new(FIRE_GLOW_COLOR, FIRE_CRYSTAL_COLOR, FIRE_LINE_COLOR, FIRE_BG_COLOR),
+        [Attribute.WATER] = new(WATER_GLOW_COLOR, WATER_CRYSTAL_COLOR, WATER_LINE_COLOR, WATER_BG_COLOR),
+        [Attribute.EARTH] = new(EARTH_GLOW_COLOR, EARTH_CRYSTAL_COLOR, EARTH_LINE_COLOR, EARTH_BG_COLOR),
+        [Attribute.WIND] = new(WIND_GLOW_COLOR, WIND_CRYSTAL_COLOR, WIND_LINE_COLOR, WIND_BG_COLOR),
+        [Attribute.LIGHT] = new(LIGHT_GLOW_COLOR, LIGHT_CRYSTAL_COLOR, LIGHT_LINE_COLOR, LIGHT_BG_COLOR),
+        [Attribute.DARK] = new(DARK_GLOW_COLOR, DARK_CRYSTAL_COLOR, DARK_LINE_COLOR, DARK_BG_COLOR),
+    };
+
     // Prices by rarity; -1: weapons of that rarity don't have the node.
     readonly record struct Node(int Id, int Parent, int R, int SR, int SSR);
 
@@ -58,6 +75,9 @@ public static class SkillTreeNodeUtils
         new(322, 321, -1, -1, 40), new(330, 303, -1, 20, 20), new(331, 330, -1, 25, 30), new(332, 331, -1, -1, 40),
     ];
     static readonly Dictionary<int, Node> ById = TREE_STRUCTURE.ToDictionary(node => node.Id);
+
+    /// <summary>The plainest weapons have none.</summary>
+    public static bool HasTree(Rarity r) => r is Rarity.R or Rarity.SR or Rarity.SSR;
 
     /// <summary>The nodes that weapons of a rarity have.</summary>
     public static IEnumerable<int> GetNodeIds(Rarity r) => ById.Keys.Where(id => GetRequiredSkillTreePoint(r, id) > 0);
@@ -212,51 +232,13 @@ public static class SkillTreeNodeUtils
             _ => Color.White,
         };
 
-    public static Color GetGlowColor(Attribute attr) =>
-        attr switch
-        {
-            Attribute.FIRE => Color.Parse(FIRE_GLOW_COLOR),
-            Attribute.WATER => Color.Parse(WATER_GLOW_COLOR),
-            Attribute.EARTH => Color.Parse(EARTH_GLOW_COLOR),
-            Attribute.WIND => Color.Parse(WIND_GLOW_COLOR),
-            Attribute.LIGHT => Color.Parse(LIGHT_GLOW_COLOR),
-            Attribute.DARK => Color.Parse(DARK_GLOW_COLOR),
-            _ => Color.White,
-        };
+    public static Color GetGlowColor(Attribute attr) => ColorsOf(attr).Glow;
 
-    public static Color GetCrystalColor(Attribute attr) =>
-        attr switch
-        {
-            Attribute.FIRE => Color.Parse(FIRE_CRYSTAL_COLOR),
-            Attribute.WATER => Color.Parse(WATER_CRYSTAL_COLOR),
-            Attribute.EARTH => Color.Parse(EARTH_CRYSTAL_COLOR),
-            Attribute.WIND => Color.Parse(WIND_CRYSTAL_COLOR),
-            Attribute.LIGHT => Color.Parse(LIGHT_CRYSTAL_COLOR),
-            Attribute.DARK => Color.Parse(DARK_CRYSTAL_COLOR),
-            _ => Color.White,
-        };
+    public static Color GetCrystalColor(Attribute attr) => ColorsOf(attr).Crystal;
 
-    public static Color GetInLineColor(Attribute attr) =>
-        attr switch
-        {
-            Attribute.FIRE => Color.Parse(FIRE_LINE_COLOR),
-            Attribute.WATER => Color.Parse(WATER_LINE_COLOR),
-            Attribute.EARTH => Color.Parse(EARTH_LINE_COLOR),
-            Attribute.WIND => Color.Parse(WIND_LINE_COLOR),
-            Attribute.LIGHT => Color.Parse(LIGHT_LINE_COLOR),
-            Attribute.DARK => Color.Parse(DARK_LINE_COLOR),
-            _ => Color.White,
-        };
+    public static Color GetInLineColor(Attribute attr) => ColorsOf(attr).Line;
 
-    public static Color GetBgColor(Attribute attr) =>
-        attr switch
-        {
-            Attribute.FIRE => FIRE_BG_COLOR,
-            Attribute.WATER => WATER_BG_COLOR,
-            Attribute.EARTH => EARTH_BG_COLOR,
-            Attribute.WIND => WIND_BG_COLOR,
-            Attribute.LIGHT => LIGHT_BG_COLOR,
-            Attribute.DARK => DARK_BG_COLOR,
-            _ => Color.White,
-        };
+    public static Color GetBgColor(Attribute attr) => ColorsOf(attr).Background;
+
+    static TreeColors ColorsOf(Attribute attr) => ColorsByAttribute.GetValueOrDefault(attr, Colorless);
 }

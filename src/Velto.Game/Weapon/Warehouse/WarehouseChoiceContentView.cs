@@ -11,7 +11,7 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
     Label _selectNumberText,
         _inductionText;
 
-    /// <summary>Says what to do, and goes.</summary>
+    /// <summary>Says what to do, and goes; or why nothing can be done, and stays.</summary>
     [Scene]
     SceneObject _induction;
 
@@ -22,14 +22,18 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
 
     protected abstract string MainButtonKey { get; }
     protected abstract string InductionKey { get; }
+
+    /// <summary>Why nothing can be moved just now.</summary>
+    protected abstract string NoRoomKey { get; }
     protected abstract int MostWeapons { get; }
 
     protected override void InitCommonView()
     {
         _footer.OkButton.SetLabel(I18nHelper.Get(MainButtonKey));
-        _inductionText.Text = I18nHelper.Get(InductionKey);
         UpdateChoice();
-        FadeoutInduction();
+        var hasRoom = _warehouseDelegate.GetSelectCapacityNumber() > 0;
+        _inductionText.Text = I18nHelper.Get(hasRoom ? InductionKey : NoRoomKey);
+        ShowInduction(isBrief: hasRoom);
     }
 
     protected override void UpdateGrid(WarehouseGridListView grid, WeaponPosition position) =>
@@ -80,13 +84,11 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
 
     public void DisableConfirmButton() => _footer.DisableOKButton();
 
-    void FadeoutInduction()
+    void ShowInduction(bool isBrief)
     {
         _induction.Scale = new(FLASH_SCALE, FLASH_SCALE, 1);
-        new Sequence()
-            .Then(_induction.FadeTo(1, FLASH_SECONDS))
-            .With(_induction.ScaleTo(1, FLASH_SECONDS))
-            .Pause(FLASH_REST)
-            .Then(_induction.FadeTo(0, FLASH_SECONDS));
+        var coming = new Sequence().Then(_induction.FadeTo(1, FLASH_SECONDS)).With(_induction.ScaleTo(1, FLASH_SECONDS));
+        if (isBrief)
+            coming.Pause(FLASH_REST).Then(_induction.FadeTo(0, FLASH_SECONDS));
     }
 }

@@ -5,6 +5,7 @@ public class WarehouseDepositContentView : WarehouseChoiceContentView
 {
     protected override string MainButtonKey => "WAREHOUSE_CONFIRM_BUTTON_TITLE";
     protected override string InductionKey => "WAREHOUSE_DEPOSIT_DIRECTION";
+    protected override string NoRoomKey => "WAREHOUSE_DEPOSIT_NO_ROOM";
     protected override int MostWeapons => ((IWarehouseDepositDelegate)_warehouseDelegate).GetWeaponBoxLimitNumber();
 
     protected override void InitCommonView()

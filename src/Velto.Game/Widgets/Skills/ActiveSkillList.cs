@@ -3,7 +3,9 @@ namespace Velto;
 /// <summary>The active skills of a weapon, one below the other.</summary>
 public class ActiveSkillList : Component
 {
-    [Scene(4)]
+    const int USUAL_COUNT = 4;
+
+    [Scene(WeaponUtil.MOST_ACTIVE_SKILLS)]
     ActiveSkillDesc[] _activeSkillDescList;
 
     [Scene(Optional = true)]
@@ -12,11 +14,9 @@ public class ActiveSkillList : Component
     [Scene]
     Grid _tiles;
 
-    /// <summary>For a narrow box: two share the width that there is, with their names on two lines.</summary>
-    public void FitTiles() => _tiles.CellSize = _tiles.CellSize with { X = (Object.Size.X - _tiles.Gap.X) / 2 };
-
     public void UpdateData(List<IUserWeaponSkillData> skills, IActiveSkillDescDelegate? owner)
     {
+        FitTiles(skills.Count);
         for (var i = 0; i < _activeSkillDescList.Length; i++)
         {
             var isUsed = i < skills.Count;
@@ -25,5 +25,13 @@ public class ActiveSkillList : Component
                 _activeSkillDescList[i].Setup(skills[i], owner);
         }
         _noSkillText.Live?.Object.Active = skills.Count == 0;
+    }
+
+    /// <summary>There are two rows, whose tiles share the width; narrow ones have their names on two lines.</summary>
+    void FitTiles(int count)
+    {
+        _tiles.Columns = count > USUAL_COUNT ? 3 : 2;
+        var width = (Object.Size.X - _tiles.Gap.X * (_tiles.Columns - 1)) / _tiles.Columns;
+        _tiles.CellSize = _tiles.CellSize with { X = width };
     }
 }

@@ -47,6 +47,21 @@ public class ItemThumb : RatedThumbnail
             UpdateWeaponItemImage(data.assetId, onComplete);
     }
 
+    /// <summary>A reward that needn't be an item.</summary>
+    public void UpdateData(ItemThumbData data, RewardLook look, Action<string, bool>? onComplete)
+    {
+        if (look.Sign is { } sign)
+        {
+            UpdateOwn(data, sign, onComplete);
+            return;
+        }
+        Describe(data);
+        if (look.Picture is null)
+            Refuse(onComplete);
+        else
+            UpdateImage(look.Picture, onComplete);
+    }
+
     void Describe(ItemThumbData data)
     {
         ThumbData = data;

@@ -6,7 +6,6 @@ public class RewardThumbContainer : Component
     [Scene]
     SceneObject _container;
 
-    /// <summary>None when the reward has no picture.</summary>
     public VeltoThumbnailBase? Thumbnail { get; private set; }
 
     static int Edge(RewardThumbSize size) => Enum.IsDefined(size) ? (int)size : 210;
@@ -40,6 +39,24 @@ public class RewardThumbContainer : Component
         return this;
     }
 
+    /// <summary>Several share the place of one, each with its count and its own taps.</summary>
+    public void UpdateData(List<IReward> rewards, RewardThumbSize size, Action<IReward> onClick, Action<IReward> onLongClick)
+    {
+        const int AllInOne = 4;
+        _container.DestroyChildren();
+        var isAlone = rewards.Count == 1;
+        var step = Edge(size) / 4f;
+        foreach (var (index, reward) in rewards.Take(AllInOne).Index())
+        {
+            var thumb = Make(reward, isAlone ? size : RewardThumbSize.SIZE_90, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, false);
+            if (!isAlone)
+                thumb.Object.Offset = new(index % 2 == 0 ? -step : step, index < 2 ? step : -step);
+            thumb.Button?.OnClickHandler = () => onClick(reward);
+            thumb.Button?.OnLongClickHandler = () => onLongClick(reward);
+            Thumbnail = thumb;
+        }
+    }
+
     /// <summary>One picture that stands for several rewards.</summary>
     public void ShowSet(string assetId, RewardThumbSize size, Action? onTap)
     {
@@ -57,7 +74,7 @@ public class RewardThumbContainer : Component
             button.OnClickHandler = button.OnLongClickHandler = onTap;
     }
 
-    VeltoThumbnailBase? Make(
+    VeltoThumbnailBase Make(
         IReward reward,
         RewardThumbSize size,
         ItemThumbData.ThumbType itemThumbType,
@@ -66,51 +83,33 @@ public class RewardThumbContainer : Component
     )
     {
         var factory = CommonUIFactory.Instance;
-        var plain = new ItemThumbData
+        var look = RewardLook.Of(reward);
+        return look.Frame switch
         {
-            size = GetItemThumbSize(size),
-            type = itemThumbType,
-            useQuantity = reward.Quantity,
+            RewardFrame.WEAPON => factory.CreateWeaponThumb(
+                new(reward.Weapon!, GetWeaponThumbSize(size), WeaponThumbData.Type.NONE),
+                _container,
+                onComplete
+            ),
+            RewardFrame.PERSON => factory.CreateCharaThumb(
+                new CharaThumbData(reward.Character!) { size = GetCharaThumbSize(size) },
+                _container,
+                onComplete
+            ),
+            RewardFrame.THING => Thing(),
         };
-        ItemThumb fixedThumb;
-        switch (reward.RewardType)
+
+        ItemThumb Thing()
         {
-            case RewardType.WEAPON:
-                return factory.CreateWeaponThumb(
-                    new(reward.Weapon!, GetWeaponThumbSize(size), WeaponThumbData.Type.NONE),
-                    _container,
-                    onComplete
-                );
-            case RewardType.ITEM:
-                var item = new ItemThumbData(reward.Item!, GetItemThumbSize(size), itemThumbType)
-                {
-                    useQuantity = reward.Quantity,
-                    isForciblyVisibleIcon = isForciblyVisibleIcon,
-                };
-                return factory.CreateItemThumb(item, _container, onComplete);
-            case RewardType.CHARACTER:
-                return factory.CreateCharaThumb(
-                    new CharaThumbData(reward.Character!) { size = GetCharaThumbSize(size) },
-                    _container,
-                    onComplete
-                );
-            case RewardType.STONE:
-                plain.assetId = VeltoConfig.STONE_ASSET_ID;
-                fixedThumb = factory.CreateItemThumb(plain, _container, onComplete);
-                break;
-            case RewardType.POINT when reward.PointType == PointType.GOLD:
-                fixedThumb = factory.CreateItemGoldThumb(plain, _container, onComplete);
-                break;
-            case RewardType.POINT when reward.PointType == PointType.GACHA_TICKET:
-                fixedThumb = factory.CreateItemTicketThumb(plain, _container, onComplete);
-                break;
-            case RewardType.POINT when reward.PointType == PointType.STAMINA:
-                fixedThumb = factory.CreateItemStaminaThumb(plain, _container, onComplete);
-                break;
-            default:
-                return null;
+            var data = reward.Item is { } item ? new ItemThumbData(item, GetItemThumbSize(size), itemThumbType) : new ItemThumbData();
+            data.size = GetItemThumbSize(size);
+            data.type = itemThumbType;
+            data.useQuantity = reward.Quantity;
+            data.isForciblyVisibleIcon = isForciblyVisibleIcon;
+            var thumb = factory.CreateItemThumb(data, look, _container, onComplete);
+            if (reward.Item is null)
+                thumb.ButtonEnable = false; // there are no details to show
+            return thumb;
         }
-        fixedThumb.ButtonEnable = false;
-        return fixedThumb;
     }
 }

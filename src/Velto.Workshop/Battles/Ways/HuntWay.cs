@@ -54,7 +54,7 @@ sealed class HuntWay : IWay
         var points = 0.0;
         for (var seed = 1; seed <= Draws; seed++)
         {
-            var arena = ground.Arena(Wounded, players: 4);
+            var arena = ground.Arena(Wounded, skill.Category == SkillCategory.MAGIC_ATTACK, players: 4);
             arena.Skills.OnApplyCharacterSkillResult += (who, result, before, after, _) =>
             {
                 var target = arena.Players.GetBattleCharacter(result.TargetId) ?? arena.Enemies.GetBattleCharacter(result.TargetId);

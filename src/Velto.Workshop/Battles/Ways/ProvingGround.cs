@@ -9,9 +9,11 @@ sealed class ProvingGround : IDisposable
     const string Usual = "quest-day-friday";
 
     readonly Fighter _fighter;
-    readonly ParameterData _player = new(),
+
+    // Who strikes hardest, who casts best, and whom they fight.
+    readonly BattleCharacter _swordsman,
+        _wizard,
         _enemy;
-    readonly int _breakThreshold;
 
     public ProvingGround(GameServer server, int level, string questId = Usual)
     {
@@ -24,50 +26,78 @@ sealed class ProvingGround : IDisposable
         _fighter.Begin(quest, alone: quest.battle_type != "hunt");
         _fighter.FightUntil(() => _fighter.Work.BattleProgressState == BattleProgressState.BATTLE);
         BattleDateTime.StopTime();
-        var enemy = _fighter.Work.CurrentEnemyParty.BattleUsers[0].BattleCharacters[0];
-        _enemy = new(enemy.Param);
-        _breakThreshold = enemy.BreakThreshold;
-        // A swordsman's blow and a wizard's spell, whoever uses the skill.
-        var people = _fighter.Work.MyBattleUser.BattleCharacters.Select(static character => character.Param).ToList();
-        _player.Hp = (int)people.Average(static each => each.Hp);
-        _player.PhysicalAttack = people.Max(static each => each.PhysicalAttack);
-        _player.MagicAttack = people.Max(static each => each.MagicAttack);
-        _player.PhysicalDefense = (int)people.Average(static each => each.PhysicalDefense);
-        _player.MagicDefense = (int)people.Average(static each => each.MagicDefense);
-        _player.Speed = (int)people.Average(static each => each.Speed);
-        _player.Critical = people.Average(static each => each.Critical);
+        _enemy = _fighter.Work.CurrentEnemyParty.BattleUsers[0].BattleCharacters[0];
+        _swordsman = _fighter.Work.MyBattleUser.BattleCharacters.MaxBy(static character => character.GetPhysicalAttackPower())!;
+        _wizard = _fighter.Work.MyBattleUser.BattleCharacters.MaxBy(static character => character.GetMagicAttackPower())!;
     }
 
     public BaseBattleWork Rules => _fighter.Work;
 
-    public Arena Arena(double health, ISkillData? passive = null, int players = 2)
+    /// <param name="isMagic">Players are wizards then.</param>
+    /// <param name="passive">What the hero has from the beginning.</param>
+    public Arena Arena(double health, bool isMagic = false, ISkillData? passive = null, int players = 2)
     {
         Velto.Workshop.Arena.SetTime(Standing.Now);
         var arena = new Arena(players, characters: 2, enemies: 2);
         foreach (var character in arena.Players.GetBattleCharacters(true).Concat(arena.Enemies.GetBattleCharacters(true)))
         {
             _fighter.Work.SettingDelegateBattleCharacter(character);
-            // Neither beats the other.
-            character.Attribute = character.IsEnemy() ? Attribute.EARTH : Attribute.LIGHT;
-            character.BreakThreshold = character.IsEnemy() ? _breakThreshold : 0;
-            character.PassiveSkill = character == arena.Hero ? passive : null;
-            character.ChargeSkill =
-            [
-                .. Enum.GetValues<SkillCategory>()
-                    .Select(category => new ChargeSkillData(
-                        new SkillData
-                        {
-                            SkillId = $"{category}",
-                            Category = category,
-                            CooldownTime = 40,
-                        }
-                    )),
-            ];
-            character.InitParam(character.IsEnemy() ? _enemy : _player, character.IsFront, VeltoConfig.INGAME_MAX_SP / 3, 1, 0);
+            Equip(
+                character,
+                character.IsEnemy() ? _enemy
+                    : isMagic ? _wizard
+                    : _swordsman
+            );
+            if (passive is not null && character == arena.Hero)
+                Teach(character, passive);
             character.BattleStartInitialization();
-            character.Hp = (int)(character.Hp * health);
+            character.Hp = (int)(character.Param.Hp * health);
         }
         return arena;
+    }
+
+    /// <summary>Makes somebody as strong as the model, without the passive skills that this one has.</summary>
+    static void Equip(BattleCharacter character, BattleCharacter model)
+    {
+        // No attribute is better than another against these enemies.
+        character.Attribute = character.IsEnemy() ? Attribute.NONE : Attribute.LIGHT;
+        character.BreakThreshold = model.BreakThreshold;
+        character.AttackWeapon = Bare(model.AttackWeapon);
+        character.DefenseWeapon = Bare(model.DefenseWeapon);
+        character.AccessoryWeapon = Bare(model.AccessoryWeapon);
+        character.BioWeapon = Bare(model.BioWeapon);
+        character.ChargeSkill =
+        [
+            .. Enum.GetValues<SkillCategory>()
+                .Select(category => new ChargeSkillData(
+                    new SkillData
+                    {
+                        SkillId = $"{category}",
+                        Category = category,
+                        CooldownTime = 40,
+                    }
+                )),
+        ];
+        Begin(character, new(model.Param) { Hp = model.Param.Hp - model.GetMaxHp(0) });
+
+        UserWeaponData? Bare(IUserWeaponData? weapon) =>
+            weapon is null ? null : new(weapon) { PassiveSkill = null, Attribute = character.Attribute };
+    }
+
+    static void Begin(BattleCharacter character, ParameterData ownStrength) =>
+        character.InitParam(ownStrength, character.IsFront, VeltoConfig.INGAME_MAX_SP / 3, 1, 0);
+
+    /// <summary>Weapons have passive skills too, and some of people's count only with a certain weapon.</summary>
+    void Teach(BattleCharacter character, ISkillData passive)
+    {
+        var ownStrength = new ParameterData(character.Param) { Hp = character.Param.Hp - character.GetMaxHp(0) };
+        var weapon = (UserWeaponData)(character.DefenseWeapon ?? character.AttackWeapon)!;
+        if (_fighter.Server.Api.Data.All<WeaponRow>().Any(row => row.passive_skill == passive.SkillId))
+            weapon.PassiveSkill = new UserWeaponSkillData(passive);
+        else
+            character.PassiveSkill = passive;
+        weapon.WeaponId = passive.SkillEffects?.FirstOrDefault(static effect => effect.Ids is { Length: > 0 })?.Ids![0] ?? weapon.WeaponId;
+        Begin(character, ownStrength);
     }
 
     public void Dispose() => _fighter.Dispose();

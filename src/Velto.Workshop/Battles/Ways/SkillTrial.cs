@@ -14,7 +14,7 @@ sealed class SkillTrial(ProvingGround ground)
     /// <summary>Wounded enough to be healed, and unhurt.</summary>
     static readonly double[] Healths = [0.4, 1];
 
-    readonly Dictionary<(double, SkillEffectType, bool), List<Standing>> _untouched = [];
+    readonly Dictionary<(double, SkillEffectType, bool, bool), List<Standing>> _untouched = [];
 
     static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
 
@@ -45,7 +45,7 @@ sealed class SkillTrial(ProvingGround ground)
         var found = new Found(skill.SkillId, effect.Effect, "nothing", 0);
         foreach (var health in Healths)
         {
-            var arena = Prepare(health, effect.Effect, skill.SkillType == SkillType.PASSIVE ? Only(skill, effect) : null);
+            var arena = Prepare(health, effect.Effect, IsMagic(skill), skill.SkillType == SkillType.PASSIVE ? Only(skill, effect) : null);
             var user = skill.SkillId.StartsWith("skill-enemy", StringComparison.Ordinal) ? arena.Foe : arena.Hero;
             if (!Use(arena, user, skill, effect))
                 continue;
@@ -53,9 +53,9 @@ sealed class SkillTrial(ProvingGround ground)
                 return found with { What = "lets a skill follow", Change = 1 };
             var isOthers = effect.Target == EffectTarget.OTHER;
             var isEnemies = isOthers != user.IsEnemy();
-            var key = (health, Preparation(effect.Effect), isEnemies);
+            var key = (health, Preparation(effect.Effect), isEnemies, IsMagic(skill));
             if (!_untouched.TryGetValue(key, out var before))
-                _untouched[key] = before = Side(Prepare(health, effect.Effect, null), isEnemies);
+                _untouched[key] = before = Side(Prepare(health, effect.Effect, IsMagic(skill), null), isEnemies);
             foreach (var (then, now) in before.Zip(Side(arena, isEnemies)))
             foreach (var (what, change) in now.ChangesSince(then))
             {
@@ -80,7 +80,7 @@ sealed class SkillTrial(ProvingGround ground)
         var harm = 0.0;
         for (var seed = 1; seed <= Tries; seed++)
         {
-            var arena = ground.Arena(1);
+            var arena = ground.Arena(1, IsMagic(skill));
             var results = arena.Skills.ExecuteActiveSkill(arena.Hero, skill, AttributeOf(skill, arena.Hero), 0, new(seed)) ?? [];
             harm -= results.Where(result => result.TargetId == arena.Foe.Id).Sum(static result => result.ConversionHp);
             arena.Skills.ApplySkillResult(arena.Hero, [.. results]);
@@ -88,6 +88,8 @@ sealed class SkillTrial(ProvingGround ground)
         }
         return harm / Tries / ground.Arena(1).Foe.Param.Hp;
     }
+
+    static bool IsMagic(ISkillData skill) => skill.Category == SkillCategory.MAGIC_ATTACK;
 
     static Attribute AttributeOf(ISkillData skill, BattleCharacter user) =>
         skill.Attribute == Attribute.SELF ? user.Attribute : skill.Attribute;
@@ -126,9 +128,9 @@ sealed class SkillTrial(ProvingGround ground)
             _ => NONE,
         };
 
-    Arena Prepare(double health, SkillEffectType effect, SkillData? passive)
+    Arena Prepare(double health, SkillEffectType effect, bool isMagic, SkillData? passive)
     {
-        var arena = ground.Arena(health, passive);
+        var arena = ground.Arena(health, isMagic, passive);
         var preparation = Preparation(effect);
         foreach (var character in arena.Players.GetBattleCharacters(true).Concat(arena.Enemies.GetBattleCharacters(true)))
             if (preparation == REVIVE)

@@ -49,12 +49,15 @@ sealed class SkillsWay : IWay
 
         foreach (var idle in Idle(server, trial))
             Add(idle.SkillId, $"{idle}", "changes something");
-        // Those of the Storerooms take four people.
+        // Those of the Storerooms take four people, and nobody chooses what the confused do.
         foreach (
-            var row in server.Api.Data.All<SkillChargeMasterResponseData>().Where(static row => !row.skill_charge_id.Contains("connect"))
+            var row in server
+                .Api.Data.All<SkillChargeMasterResponseData>()
+                .Where(static row => row.priority > 0 && !row.skill_charge_id.Contains("connect"))
         )
         {
-            var harm = trial.Harm(row.skill_charge_id, HighestSkill);
+            // Skills grow with those who use them.
+            var harm = trial.Harm(row.skill_charge_id, Math.Min(HighestSkill, 1 + level / 6));
             var isForAll = row.effects.Any(static effect => effect is { effect_target: "other", range: "all" or "party" });
             if (harm > (isForAll ? MostForAll : MostForOne))
                 Add(row.skill_charge_id, $"takes {harm:0%} of a common enemy", $"at most {(isForAll ? MostForAll : MostForOne):0%}");

@@ -34,6 +34,11 @@ sealed class Standing
         var health = fighter.Hp + Later(arena, fighter);
         Add("health", Math.Clamp(health, 0, fighter.Param.Hp), fighter.Param.Hp);
         Add("full health", fighter.Param.Hp);
+        Add(
+            "points for his fall",
+            buffs.ActiveBuffs.Where(static buff => buff.Effect == SkillEffectType.SCORE_BONUS_UP).Sum(static buff => buff.ValueX),
+            1
+        );
         Add("SP", fighter.Sp, VeltoConfig.INGAME_MAX_SP);
         Add("hate", fighter.Hate, 10);
         Add("wait for charge skills", fighter.ChargeSkill.Average(static skill => skill.GetCooldownTime()), 10_000);
@@ -41,6 +46,7 @@ sealed class Standing
         Add("may use charge skills", fighter.IsChargeSkillSeal ? 0 : 1, 1);
         Add("may use special skills", fighter.IsSpecialSeal ? 0 : 1, 1);
         Add("may change places", fighter.IsCharacterSwapSeal ? 0 : 1, 1);
+        Add("weapons of other attributes work", UsesAllWeapons() ? 1 : 0, 1);
         Add("can be healed", fighter.IsCurse ? 0 : 1, 1);
         Add(
             "weakened for",
@@ -210,6 +216,14 @@ sealed class Standing
             );
         striker.BattleUser.SetTargettingBattleUser(aimedAt);
     }
+
+    bool UsesAllWeapons() =>
+        ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(
+            Blow(SkillCategory.PHYSICAL_ATTACK, Attribute.SELF),
+            _fighter.PassiveSkill,
+            Attribute.FIRE,
+            Attribute.WATER
+        );
 
     bool Survives()
     {

@@ -32,7 +32,7 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
     // He fights once he says that he is ready.
     void Welcome(BattleUser user)
     {
-        user.IsActive = false;
+        user.Arrive();
         user.SetTargettingBattleUser(GetTargetUser());
         foreach (var character in user.BattleCharacters)
             character.SetTargettingBattleCharacter(GetTargetCharacter());

@@ -11,14 +11,10 @@ public sealed class ActiveStartEventCommand : BaseCommand<IActiveStartEventData>
         var isFighting = BattleWork.BattleProgressState == BattleProgressState.BATTLE;
         if (players.GetBattleUser(userId) is { } user)
         {
-            user.IsActive = true;
-            user.IsNpc = false;
-            user.IsWaveActive = isFighting;
-            // Those for whom the host plays come with him.
+            user.PlayHimself(isFighting);
             if (userId == BattleWork.HostUserId)
                 foreach (var other in players.BattleUsers)
-                    if (other.IsNpc)
-                        other.IsWaveActive = isFighting;
+                    other.FollowHost(isFighting);
         }
         if (!isFighting)
         {

@@ -13,7 +13,7 @@ public sealed class ClearWaveEventCommand : BaseCommand<IClearWaveEventData>, IC
         BattleWork.SpRegenerationEnd();
         BattleWork.ResetBattleActionState();
         foreach (var user in players.BattleUsers)
-            user.IsWaveActive = false;
+            user.EndWave();
         foreach (var character in players.GetBattleCharacters(true))
             character.ResetFlagByClearWave();
         BattleWork.SyncElapsedTime(ExtendCommandData.ElapsedTime);

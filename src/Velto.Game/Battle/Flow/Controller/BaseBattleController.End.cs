@@ -96,7 +96,7 @@ public abstract partial class BaseBattleController
             return;
         var quest = BattleWork.QuestData;
         var hasNoneLeft = quest.ContinueLimitCount > 0 && BattleWork.MyBattleUser.ContinueCount >= quest.ContinueLimitCount;
-        if (IsContinueFree)
+        if (IsContinueFree || BattleWork.IsContinuePaid)
             Run(ContinueBattle());
         else if (hasNoneLeft || quest.IsContinueForbidden)
             Run(RetireBattle());

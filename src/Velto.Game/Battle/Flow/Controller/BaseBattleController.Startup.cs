@@ -38,7 +38,7 @@ public abstract partial class BaseBattleController
         if (BattleWork.IsGuest)
             SetLoadStatus("INGAME_READY_HOST");
         await JoinUserAndWave();
-        if (BattleWork.MyBattleUser.IsDead)
+        if (BattleWork.MyBattleUser.IsDead && !BattleWork.IsContinuePaid)
         {
             VeltoLogger.Info("[Startup]Retire.(MyBattleUser.IsDead)");
             Run(ForceRetireBattle());

@@ -79,7 +79,7 @@ public partial class BattleViewModelHelper
                 or BattleLogType.CHARGE_CONNECT_SKILL;
         return
             isSkill
-            && I18nHelper.Get(LOG_KEY + EffectKey(effectType)) is { Length: > 0 } effect
+            && I18nHelper.Get(KeyOfEffect(effectType)) is { Length: > 0 } effect
             && I18nHelper.Get(LOG_KEY + logType) is { Length: > 0 } prefix
             ? $"{prefix} {effect}"
             : "";
@@ -95,8 +95,10 @@ public partial class BattleViewModelHelper
             _ => null,
         };
 
-    static string EffectKey(SkillEffectType effect) =>
-        effect switch
+    /// <summary>Of the words that follow the name of whoever did it.</summary>
+    public static string KeyOfEffect(SkillEffectType effect) =>
+        LOG_KEY
+        + effect switch
         {
             >= BLIND and <= CHARGE_AND_SPECIAL_SEAL or FAINT or FROZEN or BURN or CHARM => $"JAMMING_{effect}",
             BREAK_INCREASE or >= PHYSICAL_ATTACK_DOWN and <= CRITICAL_DOWN or SCORE_BONUS_UP => $"ENEMY_DEBUFF_{effect}",

@@ -25,7 +25,6 @@ public class DeckEditSkillContainer : Component
     VeltoTab _tab = null!;
     SubButton _weaponButton = null!;
     DeckEditSkillTabType _currentTabType;
-    bool _isSliding;
 
     SceneObject PageOf(DeckEditSkillTabType type) =>
         (type == DeckEditSkillTabType.CHARGE_SKILL ? _chargeSkillView : _chainSkillView).Object;
@@ -65,13 +64,21 @@ public class DeckEditSkillContainer : Component
 
     public void ChangeTab(DeckEditSkillTabType type)
     {
-        if (type == _currentTabType || _isSliding)
+        if (type == _currentTabType || _slider.IsMoving)
             return;
-        _isSliding = true;
         var before = _currentTabType;
         _currentTabType = type;
         _tab.UpdateSelected((int)type);
-        Run(_slider.ChangeSlideContent(PageOf(before), PageOf(type), before < type, () => _isSliding = false, null, isMute: false));
+        Run(
+            _slider.ChangeSlideContent(
+                PageOf(before),
+                PageOf(type),
+                before < type,
+                callback: null,
+                fadeinCompleteCallback: null,
+                isMute: false
+            )
+        );
     }
 
     public void OnFlick(VeltoFlick.FlickDirection direction)

@@ -101,27 +101,12 @@ public class DeckEditSkillView : Component, IDeckEditSkillCellDelegate, IDeckSki
 
     // ---- the list
 
-    /// <summary>A skill stands in one slot at most: picked a second time, it moves, or leaves the slot that it is in.</summary>
     public void OnTapCell(DeckEditActiveSkillCellData? cellData, int index)
     {
-        if (cellData?.Skill is not { } skill || Character is not { } character)
+        if (cellData is null)
             return;
-        if (skill.SkillType == SkillType.CHARGE)
-            Place(character.InstallChargeSetGear, character.SwapChargeSetGear, character.UninstallChargeSetGear);
-        else if (skill.SkillType == SkillType.CHAIN)
-            Place(character.InstallChainSetGear, character.SwapChainSetGear, character.UninstallChainSetGear);
-        _deckEditDelegate?.UpdateCurrentCharacterSkill();
+        _deckEditDelegate?.UpdateCurrentCharacterSkill(new(cellData, _currentSlotIndex));
         UpdateData();
-
-        void Place(Action<IUserWeaponData?, IUserWeaponSkillData, int> install, Action<int, int> swap, Action<int> uninstall)
-        {
-            if (!cellData.IsInstalled)
-                install(cellData.UserWeapon, skill, _currentSlotIndex);
-            else if (cellData.InstalledIndex == _currentSlotIndex)
-                uninstall(_currentSlotIndex);
-            else
-                swap(cellData.InstalledIndex, _currentSlotIndex);
-        }
     }
 
     public void OnLongTapCell(DeckEditActiveSkillCellData? cellData, int index) => ShowMiniPopup(cellData);

@@ -60,6 +60,7 @@ public class GachaRewardCharacterView : Component
             {
                 outGameCharaController.StopTalk(voiceId, GachaVoice.GET_CHARA);
                 outGameCharaController.ChangeFace(CharacterDefine.Face.NORMAL);
+                outGameCharaController.BlinkEye();
             }
         );
     }

@@ -177,6 +177,11 @@ public class MapController : MapControllerBase
 
     protected override void ShowEventList(MapViewModel viewModel)
     {
+        if (viewModel.MapDisplayData?.eventDisplayData is { IsGuerrilla: true })
+        {
+            this.ShowQuestShortcut(null); // what the "!" calls to stands under "Special" there
+            return;
+        }
         Target.MapContentType = MapContentType.EVENT;
         Map!.TargetMapData = new TargetMapEventData(Target) { MapEventContentType = MapEventContentType.EVENT_LIST };
         _ShowEventList();
@@ -236,7 +241,7 @@ public class MapController : MapControllerBase
         var features = Work.GetModuleUnLockData();
         Work.ReadModuleUnLock();
         await Answer.To(done => ShowModuleUnlock(features, done));
-        if (Work.IsShowReviewPopup)
+        if (Work.IsShowReviewPopup && VeltoConfig.PLATFORM_STORE_URL != "")
             await Answer.To(ShowReviewPopup);
         Work.ReadReviewPopup();
         if (!Work.IsAllMainQuestClearSession)

@@ -7,5 +7,5 @@ public class EventExchangeListContentController : EventExchangeListContentContro
         Publish(new ExchangeContentChangeEvent { type = ExchangeContentType.MAIN });
 
     protected override void TransitionToEventTopFromExchange(EventExchangeListContentViewModel viewModel, string eventScheduleId) =>
-        this.MoveToEventTop(eventScheduleId);
+        this.MoveToEvent(eventScheduleId);
 }

@@ -7,7 +7,8 @@ public class ExchangeListCell : TableCell
 {
     [Scene]
     Label _title,
-        _paidText;
+        _paidText,
+        _nextPriceText;
 
     [Scene]
     RewardThumbContainer _rewardThumbContainer;
@@ -51,6 +52,7 @@ public class ExchangeListCell : TableCell
         Action? showRewards = _onRewardCellLongClick is { } show ? () => show(exchange.RewardList!) : null;
         ExchangeRewards.ShowIn(_rewardThumbContainer, exchange, RewardThumbSize.SIZE_240, showRewards);
         UpdatePrice(data, 1);
+        _nextPriceText.Text = exchange.NextPrice > 0 ? I18nHelper.Get("EXCHANGE_NEXT_PRICE", exchange.NextPrice) : "";
         UpdateLeftView(exchange.MaxExchangeCount, exchange.UserExchangeCount);
     }
 

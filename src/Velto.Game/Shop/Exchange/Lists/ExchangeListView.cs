@@ -19,8 +19,7 @@ public class ExchangeListView : ExchangeListViewBase
 
     public VeltoFlick Flick => _flick;
 
-    public void SetTopPadding(bool hasTermContainer) =>
-        _verticalList.Padding = _verticalList.Padding with { Top = EventTermFrame.TopPadding(hasTermContainer) };
+    public void SetTopPadding(bool hasTermContainer) => EventTermFrame.MakeRoom(_verticalList.Object, hasTermContainer);
 
     protected override void ExchangesChanged(List<ExchangeCellData>? list)
     {

@@ -45,7 +45,7 @@ public class ExchangeListWork : BaseWork
             }
             if (
                 Works.EventScheduleDataManager.GetData(group.EventScheduleId) is not { } schedule
-                || !Works.WorkUtility.CheckTerm(schedule.ReceiptTerm)
+                || !Openness.Of(schedule, schedule.ReceiptTerm).IsKnown
             )
                 continue;
             List<ExchangeCellData> cells =

@@ -14,17 +14,25 @@ public class ExchangeConfirmPopupController : ExchangeConfirmPopupControllerBase
     async Routine ExecuteExchange(IUserExchangeData data, int count, ExchangeConfirmPopupViewModel viewModel)
     {
         ClosePopup(viewModel);
+        var carried = new CarriedWeapons();
         var work = WorkManager.ExchangeListWork;
         if (!await Call((done, fail) => work.ExecuteExchange(data, count, done, fail, OnMissionComplete)))
             return;
         Publish(new ExchangeReloadDataEvent());
-        ShowExchangeResultPopup(data, count);
+        var weapons = (data.RewardList ?? []).Where(static reward => reward.RewardType == RewardType.WEAPON);
+        ShowExchangeResultPopup(
+            new()
+            {
+                ExchangeData = data,
+                Count = count,
+                IsPartlyAmongPresents = carried.HadNoRoomFor(count * weapons.Sum(static reward => reward.Quantity)),
+            }
+        );
     }
 
-    void ShowExchangeResultPopup(IUserExchangeData exchangeData, int count)
+    void ShowExchangeResultPopup(ExchangeResultData result)
     {
-        var result = new ExchangeResultData { ExchangeData = exchangeData, Count = count };
-        if (exchangeData.RewardList is not { Count: > 0 } rewards)
+        if (result.ExchangeData.RewardList is not { Count: > 0 } rewards)
             Log.Error("[ExchangeConfirmPopupController] exchangeData.RewardList is null");
         else if (rewards.Count == 1)
             ShowSingleRewardResult(result);

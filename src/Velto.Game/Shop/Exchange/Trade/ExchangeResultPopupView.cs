@@ -21,8 +21,8 @@ public class ExchangeResultPopupView : ExchangeResultPopupViewBase
     {
         if (result?.ExchangeData is not { } exchange)
             return;
-        _exchangeResultDescription.Text = I18nHelper.Get("EXCHANGE_RESULT_DESCRIPTION", exchange.Name);
+        _exchangeResultDescription.Text = result.Description;
         if (exchange.RewardList is [var reward, ..])
-            _exchangeCell.SetupData(exchange.Name, reward, result.Count);
+            _exchangeCell.SetupData(exchange.Name, reward, result.Count * reward.Quantity);
     }
 }

@@ -27,7 +27,7 @@ public class ExchangeRewardListPopupView : ExchangeRewardListPopupViewBase
         _verticalList.Object.Size = _verticalList.Object.Size with { Y = isResult ? HeightBelowText : HeightAlone };
         _exchangeResultDescription.SetActive(isResult);
         if (isResult)
-            _exchangeResultDescription.Text = I18nHelper.Get("EXCHANGE_RESULT_DESCRIPTION", popup.ExchangeResult!.ExchangeData.Name);
+            _exchangeResultDescription.Text = popup.ExchangeResult!.Description;
         return base.CreatePopup(data);
     }
 }

@@ -47,7 +47,14 @@ public class ADV3dNarrationCommand : ADV3dCommandBase, IADV3dShowAndAutoWaitComm
             return;
         IsShowComplete = true;
         if (Commands.IsAutoMode)
-            AfterAutoWait(AUTO_CAPTION_END_DELAY, Complete);
+            AfterAutoWait(AUTO_CAPTION_END_DELAY, CompleteOnAuto);
+    }
+
+    // Who has switched it off meanwhile wants to read on.
+    void CompleteOnAuto()
+    {
+        if (Commands.IsAutoMode)
+            Complete();
     }
 
     protected override void _Complete()

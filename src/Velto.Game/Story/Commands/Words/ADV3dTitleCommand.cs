@@ -19,7 +19,15 @@ public class ADV3dTitleCommand : ADV3dCommandBase, IADV3dShowAndAutoWaitCommand
     {
         IsShowComplete = true;
         if (Commands.IsAutoMode)
-            AfterAutoWait(ADV3dDefine.AUTO_CAPTION_END_DELAY, Complete);
+            AfterAutoWait(ADV3dDefine.AUTO_CAPTION_END_DELAY, GoOn);
+        else
+            UI.ShowTapableIcon();
+    }
+
+    void GoOn()
+    {
+        if (Commands.IsAutoMode)
+            Complete();
         else
             UI.ShowTapableIcon();
     }

@@ -8,7 +8,7 @@ public class SkillUpActiveDesc : Component
         CAPTION_HEIGHT = 44,
         ROW_HEIGHT = 96;
 
-    [Scene(4)]
+    [Scene(WeaponUtil.MOST_ACTIVE_SKILLS)]
     ActiveSkillDesc[] _descList;
 
     [Scene]

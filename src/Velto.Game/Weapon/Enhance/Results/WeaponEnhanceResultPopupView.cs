@@ -23,7 +23,8 @@ public class WeaponEnhanceResultPopupView : WeaponEnhanceResultPopupViewBase
         if (WeaponEnhanceResultPopup?.AnimationData is { afterWeaponData: { } after } result)
         {
             _resultPopup.SetBeforeWeaponData(result.beforeWeaponData);
-            _resultPopup.SetEvolvePoint(result.beforeEvolvePoint, result.afterEvolvePoint);
+            if (SkillTreeNodeUtils.HasTree(after.Rarity))
+                _resultPopup.SetEvolvePoint(result.beforeEvolvePoint, result.afterEvolvePoint);
             _resultPopup.StartGaugeAnimation(result.beforeWeaponData, after);
             if (!result.skillUp)
                 _evolveTreeButton = EvolveTreeButtons.Create(result, _evolveTreeButtonAnchor, ExecuteTransitionEvolveTreeFromEnhanceResult);

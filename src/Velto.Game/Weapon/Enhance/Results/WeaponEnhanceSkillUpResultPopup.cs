@@ -5,7 +5,7 @@ public class WeaponEnhanceSkillUpResultPopup : Component
 {
     const float DELAY = 0.3f;
 
-    [Scene(4)]
+    [Scene(WeaponUtil.MOST_ACTIVE_SKILLS)]
     DiffActiveSkill[] _activeSkillList;
 
     [Scene]

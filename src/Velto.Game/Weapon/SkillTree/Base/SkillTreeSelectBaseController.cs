@@ -39,7 +39,7 @@ public class SkillTreeSelectBaseController : SkillTreeSelectBaseControllerBase
     protected override void SkillTreeSelectBaseCell(SkillTreeSelectBaseViewModel viewModel, IUserWeaponData arg)
     {
         Work.SetTargetWeapon(arg.UserWeaponId);
-        viewModel.Target = arg;
+        viewModel.Target = Work.TargetWeapon;
     }
 
     protected override void SkillTreeShowWeaponDetail(SkillTreeSelectBaseViewModel viewModel, IUserWeaponData arg) =>

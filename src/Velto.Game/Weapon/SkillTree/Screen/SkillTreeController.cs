@@ -76,9 +76,8 @@ public class SkillTreeController : SkillTreeControllerBase
     {
         if (SkillTree is not { SkillTreeSelectBase: { } selection, SkillTreeNodeList.Target: { } target })
             return;
-        // It carries what has been learnt meanwhile.
         Work.SetTargetWeapon(target.UserWeaponId);
-        selection.Target = target;
+        selection.Target = Work.TargetWeapon;
         selection.Weapons.Fill(Work.TargetCandidateWeaponList);
         selection.IsReloaded = true;
         Publish(new SkillTreeSubContentTypeChangeEvent { Type = SkillTreeSubContentType.SELECT_BASE });

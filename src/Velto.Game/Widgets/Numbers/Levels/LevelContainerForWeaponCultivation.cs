@@ -15,18 +15,21 @@ public class LevelContainerForWeaponCultivation : LevelContainerForCharacter
     public void UpdateData(IUserWeaponData? userWeaponData, IAddParamWeaponData? addParamWeaponData)
     {
         if (addParamWeaponData is null || string.IsNullOrEmpty(userWeaponData?.WeaponId))
+        {
             Empty();
-        else
-            UpdateForWeaponEnhance(
-                userWeaponData.Level != addParamWeaponData.Level,
-                userWeaponData.MaxLevel,
-                addParamWeaponData.Level,
-                addParamWeaponData.MaxExp,
-                addParamWeaponData.Exp,
-                userWeaponData.LimitBreak,
-                addParamWeaponData.AddedExp,
-                userWeaponData.Liberation
-            );
+            return;
+        }
+        UpdateData(userWeaponData); // what it has, before what it would get
+        UpdateForWeaponEnhance(
+            userWeaponData.Level != addParamWeaponData.Level,
+            userWeaponData.MaxLevel,
+            addParamWeaponData.Level,
+            addParamWeaponData.MaxExp,
+            addParamWeaponData.Exp,
+            userWeaponData.LimitBreak,
+            addParamWeaponData.AddedExp,
+            userWeaponData.Liberation
+        );
     }
 
     public void UpdateForWeaponEnhance(

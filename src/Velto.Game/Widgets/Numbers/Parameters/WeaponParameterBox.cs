@@ -24,7 +24,6 @@ public class WeaponParameterBox : ParameterBox, IActiveSkillDescDelegate
         PutOnPage(1, _parameterContainer);
         PutOnPage(2, _activeSkillList, _autoSkillDesc);
         _parameterContainer.FitTiles();
-        _activeSkillList.FitTiles();
     }
 
     /// <summary>The total power takes the icons' place.</summary>

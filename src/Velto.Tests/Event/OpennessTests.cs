@@ -1,0 +1,92 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+/// <summary>What is open to a player, in every place that could send him there.</summary>
+public sealed class OpennessTests : IDisposable
+{
+    readonly GameServer _server = GameServer.Start(new() { Seed = 3, Clock = new Desktop.ClockFrom("2027-03-08T15:00") }); // a Monday without bells
+    readonly GameSession _session;
+
+    public OpennessTests() => _session = new GameSession(_server).Enter();
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        _server.Dispose();
+    }
+
+    static WorkManager Works => ServiceContainer.WorkManager;
+
+    void Clear(int chapter, int quests)
+    {
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!;
+            for (var number = 1; number <= quests; number++)
+                player.Quests.Add(
+                    new()
+                    {
+                        quest_id = $"quest-main-{chapter}-{number}",
+                        clear_count = new() { total = 1 },
+                        time = new() { clear = 1 },
+                    }
+                );
+            return true;
+        });
+        _session.Succeed((onSuccess, onFail) => new StartUpUserApiConnection().ExecuteStartUp(onSuccess, onFail, null));
+    }
+
+    /// <summary>The events that missions, exchange and boxes speak of.</summary>
+    List<string> Praised()
+    {
+        _session.Succeed((onSuccess, onFail) => Works.TrophyWork.Init(onSuccess, onFail, null));
+        Works.ExchangeListWork.Init();
+        return
+        [
+            .. Works
+                .TrophyWork.EventTermCellList!.Select(static block => block.EventData.EventScheduleId)
+                .Concat(Works.ExchangeListWork.ExchangeEventList.Select(static group => group.EventData.EventScheduleId))
+                .Concat(
+                    Works
+                        .GachaWork.GetEventGachaSetGroupuDisplayDataList()
+                        .Select(static group => group.EventGachaSetGroupData.EventScheduleId)
+                )
+                .Distinct()
+                .Order(),
+        ];
+    }
+
+    [Fact]
+    public void NothingThatIsClosedToANewcomerCallsHim()
+    {
+        Assert.Empty(Praised());
+        Assert.Equal(
+            """Next comes "Night of the Violet Star". It opens after quest 1-6.""",
+            Works.EventTopWork.GetNextEventText(MapContentType.EVENT)
+        );
+
+        // What he has won at the bells waits for him also on days on which they don't ring.
+        Clear(1, 6);
+        Assert.Equal(["event-on-time", "event-violet-star"], Praised());
+        var bells = Works.EventScheduleDataManager.GetData("event-on-time")!;
+        AssertClosed(hours: 14, Openness.Of(bells, bells.Term));
+    }
+
+    static void AssertClosed(int hours, Openness openness)
+    {
+        const float Hour = 3_600_000;
+        Assert.Equal(OpenState.CLOSED, openness.State);
+        Assert.Equal(hours, openness.Wait / Hour, 0.1f);
+        Assert.StartsWith($"It opens in {hours - 1}h5", openness.Reason); // some moments have passed
+    }
+
+    [Fact]
+    public void AHuntSaysWhenItsDoorsOpenAndLetsNobodyInBefore()
+    {
+        Clear(1, 10);
+        var hunt = Works.UserQuestDataManager.GetData("quest-hunt-1")!;
+        AssertClosed(hours: 6, Openness.Of(hunt)); // noon by his own clock
+        Assert.True(Works.QuestWork.CreateQuestCellDataFromQuestData(hunt).HasUnsatisfiedCondition);
+    }
+}
