@@ -18,7 +18,7 @@ public class ResultContentExp : ResultContentBase
 
     public override void SetUp(BattleResultData resultData)
     {
-        IsSkip = resultData.ingameType == InGameType.HUNT;
+        IsSkip = resultData.ingameType == InGameType.HUNT || HasNobodyLearnt(resultData);
         if (IsSkip)
             return;
         ScreenTapped = false;
@@ -33,6 +33,12 @@ public class ResultContentExp : ResultContentBase
             _characters[i].SetUp(results[i], id, isSkillFlash: resultData.data?.SkillFlashCharacter?.CharacterId == id);
         }
     }
+
+    // Fighters who were only lent learn nothing.
+    static bool HasNobodyLearnt(BattleResultData resultData) =>
+        resultData is { IsReboot: false, data: { CharacterExp: 0 } result }
+        && result.CharacterResultInfo.Values.All(static character => character.EarnedExp == 0)
+        && !resultData.HasSkillFlash();
 
     public override async Routine StartResult()
     {
