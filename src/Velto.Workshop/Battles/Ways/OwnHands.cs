@@ -48,7 +48,12 @@ static class OwnHands
                 && reserved.IsReserved()
                 && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime
                 && enemy.BattleUser.TargettingBattleUser?.Id == user.Id
+                && Strikes(reserved.EnemySkill)
             );
+
+    static bool Strikes(ISkillData? skill) =>
+        skill?.SkillEffects?.Any(static effect => BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE)
+        == true;
 
     /// <summary>Help that nobody needs is kept for later.</summary>
     static int? ReadyCharge(BattleCharacter fighter)
