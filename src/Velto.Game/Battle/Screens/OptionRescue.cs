@@ -14,6 +14,9 @@ public class OptionRescue : Component
         _friendButtonRectTr,
         _guildButtonRectTr,
         _retireButtonRectTr;
+
+    /// <summary>The quest itself allows nobody else; before <see cref="Setup"/>.</summary>
+    public bool IsSoloQuest { get; set; }
     SubButton? _groupButton,
         _friendButton,
         _guildButton;
@@ -44,7 +47,8 @@ public class OptionRescue : Component
         if (_disableRescueText.Object.Active)
         {
             _disableRescueText.Text = I18nHelper.Get(
-                isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
+                IsSoloQuest ? "QUEST_MATCHING_SOLO_ONLY"
+                : isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
                 : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE"
                 : "BATTLE_MENU_IS_ALL_ONLINE"
             );

@@ -8,7 +8,7 @@ public abstract partial class BaseBattleController
 
     public bool IsAutoMode => _isAutoMode;
 
-    /// <summary>He hasn't touched his skills in this wave so far.</summary>
+    /// <summary>He hasn't touched anything in this wave so far.</summary>
     public bool IsForceAutoMode { get; set; }
 
     public virtual void SetupMyOperationHandlers()
@@ -118,6 +118,7 @@ public abstract partial class BaseBattleController
 
     public virtual void OnMyChangeAuto()
     {
+        IsForceAutoMode = false;
         _isAutoMode = !_isAutoMode;
         var user = BattleWork.GetMyBattleUser();
         user.ChangeAuto(_isAutoMode);
