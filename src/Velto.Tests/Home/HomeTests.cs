@@ -23,7 +23,7 @@ public class HomeTests : GameTest
     public void APageIsReadAsLinesAndItsLinksCanBeTapped()
     {
         var lines = WebText.Read(
-            "<body><h1>News</h1><script>alert(1)</script><div><p>Two  <b>loaves</b>.</p><ul><li><a href=\"/page/x\">More</a></li><li>Bread, <a href=\"/page/y\">warm</a></li></ul></div></body>"
+            "<body><h1>News</h1><script>alert(1)</script><div><p>Two  <b>loaves</b>.</p><ul><li><a href=\"/page/x\">More</a></li><li>Bread, <a href=\"/page/y\">warm</a></li></ul><ol><li>Anna</li><li>Ben</li></ol></div></body>"
         );
         Assert.Equal(
             [
@@ -32,6 +32,8 @@ public class HomeTests : GameTest
                 new(WebText.Kind.Link, "More", "/page/x"),
                 new(WebText.Kind.Point, "Bread, warm"),
                 new(WebText.Kind.Link, "warm", "/page/y"),
+                new(WebText.Kind.Paragraph, "1. Anna"),
+                new(WebText.Kind.Paragraph, "2. Ben"),
             ],
             lines
         );
