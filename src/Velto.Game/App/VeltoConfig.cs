@@ -39,8 +39,8 @@ public static partial class VeltoConfig
     public static string PLATFORM_STORE_URL => DESKTOP_STORE_URL;
     public const string APP_STORE_NAME = "App Store";
     public const string GOOGLEPLAY_STORE_NAME = "Google Play";
-    public const string DESKTOP_STORE_NAME = "store.velto.example";
-    public const string PLATFORM_STORE_NAME = DESKTOP_STORE_NAME;
+    public static string DESKTOP_STORE_NAME => DeploymentSettings.Get("STORE_NAME", I18nHelper.Get("STORE_UNNAMED"));
+    public static string PLATFORM_STORE_NAME => DESKTOP_STORE_NAME;
 
     // ---- Push service
     public static string PUSH_SERVICE_CREDENTIAL_ID => DeploymentSettings.Get("PUSH_SERVICE_CREDENTIAL_ID", "");
