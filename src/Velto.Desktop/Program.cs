@@ -21,6 +21,10 @@ try
 }
 catch (Exception fault) when (fault is DisplayException or IOException or InvalidDataException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine($"Velto can't go on. {fault.Message}");
+    var message = $"Velto can't go on. {fault.Message}";
+    Console.Error.WriteLine(message);
+    // Published for Windows it has no console, and the player would only see that nothing happens.
+    if (args is not ["serve", ..] && Console.OpenStandardError() == Stream.Null)
+        Display.Tell(message);
     return 1;
 }

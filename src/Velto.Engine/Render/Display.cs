@@ -54,6 +54,9 @@ public sealed unsafe class Display : IDisposable
     /// <summary>What the last frame was drawn on.</summary>
     internal Surface Surface => _surface ?? FitSurface();
 
+    /// <summary>In a small window of the system's own, which also opens where the game can't. Waits until it is closed.</summary>
+    public static void Tell(string message) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velto", message, null);
+
     internal Display(EngineSettings settings)
     {
         Offscreen = settings.Offscreen;

@@ -28,17 +28,14 @@ public class StartUpWork : BaseWork
     {
         var error = await Ask(Calls.PlatformApiConnection.ExecuteLogin) ?? await Ask(Calls.StartUpMasterApiConnection.ExecuteStartUp);
         if (error is null && Master.common_setting is null)
-            error = new()
-            {
-                IsInternetReachable = true,
-                StatusCode = 200,
-                ErrorMessage = "The tables were not sent.",
-            };
+            error = NotSent("tables");
         if (error is null)
         {
             VeltoCommonSetting.UpdateData(Master.common_setting);
             VeltoAssetManager.Instance?.Setup(VeltoCommonSetting.vessa.VERSION);
             error = await Ask((onSuccess, onFail) => Calls.StartUpUserApiConnection.ExecuteStartUp(onSuccess, onFail, onMissionComplete));
+            if (error is null && string.IsNullOrEmpty(GetMyUserId()))
+                error = NotSent("player's records");
         }
         if (error is not null)
         {
@@ -58,10 +55,19 @@ public class StartUpWork : BaseWork
             $"{Works.UserProfileDataManager.GetMyProfile()?.SearchUserId ?? 0}"
         );
         VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, GetMyUserId());
+        QVX.LostProgress.NotePlayer(GetMyUserId());
         CrashReports.SetUserId(GetMyUserId());
         _isInit = true;
         onComplete.SafeInvoke(null);
     }
+
+    static ErrorData NotSent(string what) =>
+        new()
+        {
+            IsInternetReachable = true,
+            StatusCode = 200,
+            ErrorMessage = $"The {what} were not sent.",
+        };
 
     static Routine<ErrorData?> Ask(Action<Action, OnFail> call) =>
         Answer.Of<ErrorData?>(answered => call(() => answered(null), error => answered(error)));

@@ -10,6 +10,8 @@ public class PopupCloseButtonTemplate : Component
     /// <param name="closeButton">It stands on the frame, not in this area behind it.</param>
     public void Setup(VeltoButtonBase? closeButton, Action onClicked)
     {
+        if (closeButton is { Object.Active: false })
+            return; // where the player must choose, a tap beside the popup is no choice
         foreach (var button in (VeltoButtonBase?[])[closeButton, _backgroundButton])
         {
             button?.OnClickHandler = onClicked;

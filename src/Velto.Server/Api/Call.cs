@@ -16,9 +16,12 @@ public sealed record Call
     public bool IsLocal { get; init; }
 
     /// <summary>Missions that reached a goal in this batch.</summary>
-    public List<MissionPopupPopupsResponseData> Accomplished { get; } = [];
+    public List<MissionPopupPopupsResponseData> Accomplished { get; private init; } = [];
 
     public CommonSettingMasterResponseData Setting => Data.Master.common_setting.data;
+
+    /// <summary>What the call brings another player counts for him, and the caller hears nothing of his missions.</summary>
+    public Call For(Player other) => this with { Player = other, Accomplished = [] };
 
     /// <summary>Another player whom the caller names.</summary>
     public Player Other(string? userId) =>

@@ -62,7 +62,7 @@ static class BattleResults
 
     // Who has asked him is offered too: his own question is the answer.
     static bool MayBeAsked(Player player, string other) =>
-        FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Blacklist.Exists(each => each.blacklist_user_id == other);
+        FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Refuses(other);
 
     /// <summary>Pays one player, once, and lets that player go.</summary>
     public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds)

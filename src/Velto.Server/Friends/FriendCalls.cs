@@ -50,12 +50,18 @@ static class FriendCalls
             {
                 if (other == call.Player)
                     throw new Refusal("friend.status_invalid", "nobody befriends themselves");
+                // They want each other: one needn't wait for the other's answer.
+                if (call.Player.Notes.AskedBy.Contains(other.Id))
+                {
+                    Befriend(call, other);
+                    return false;
+                }
                 if (StatusOf(call.Player, other.Id) != "none")
                     return false;
                 if (!MayBefriend(call.Player, other))
                     throw new Refusal("friend.upper_limit", "there is no room for another friend");
                 // Whoever refuses somebody never hears of the request.
-                if (!other.Blacklist.Exists(each => each.blacklist_user_id == call.Player.Id))
+                if (!other.Refuses(call.Player.Id))
                     other.Notes.AskedBy.Add(call.Player.Id);
                 call.Player.Notes.Asked.Add(other.Id);
                 Date(call, other);
@@ -72,17 +78,22 @@ static class FriendCalls
             {
                 if (!call.Player.Notes.AskedBy.Contains(other.Id))
                     return false;
-                if (!MayBefriend(call.Player, other))
-                    throw new Refusal("friend.upper_limit", "there is no room for another friend");
-                Part(call.Player, other);
-                call.Player.Notes.Friends.Add(other.Id);
-                other.Notes.Friends.Add(call.Player.Id);
-                Date(call, other);
-                call.Count("friend");
-                (call with { Player = other }).Count("friend");
+                Befriend(call, other);
                 return true;
             }
         );
+
+    static void Befriend(Call call, Player other)
+    {
+        if (!MayBefriend(call.Player, other))
+            throw new Refusal("friend.upper_limit", "there is no room for another friend");
+        Part(call.Player, other);
+        call.Player.Notes.Friends.Add(other.Id);
+        other.Notes.Friends.Add(call.Player.Id);
+        Date(call, other);
+        call.Count("friend");
+        call.For(other).Count("friend");
+    }
 
     [Endpoint("friend.reject")]
     static FriendRejectResponseDto Reject(Call call, List<string>? userIds) =>
@@ -96,6 +107,14 @@ static class FriendCalls
             userIds,
             other => StatusOf(call.Player, other.Id) is "friend" or "pending" && Part(call.Player, other)
         );
+
+    /// <summary>Whom he refuses doesn't ask him any more, and isn't told. Neither does he ask him.</summary>
+    public static void Silence(Player player, Player refused)
+    {
+        player.Notes.AskedBy.Remove(refused.Id);
+        if (player.Notes.Asked.Remove(refused.Id))
+            refused.Notes.AskedBy.Remove(player.Id);
+    }
 
     static bool Part(Player one, Player other)
     {

@@ -36,7 +36,7 @@ static class ProfileCalls
             status = FriendCalls.StatusOf(call.Player, other.Id),
             is_requestable = FriendCalls.MayBefriend(call.Player, other),
             total_power = other.Power(call),
-            blacklist_status = call.Player.Blacklist.Exists(each => each.blacklist_user_id == other.Id) ? "refused" : "none",
+            blacklist_status = call.Player.Refuses(other.Id) ? "refused" : "none",
             time = new() { access = other.Base.time.access },
             leader_character_id = deck.leader_character_id,
             public_chat_id = ChatTopics.EVERYBODY,
@@ -62,7 +62,8 @@ static class ProfileCalls
         var other = call.Other(userId);
         if (other == call.Player)
             throw new Refusal("nobody can refuse themselves");
-        if (!call.Player.Blacklist.Exists(each => each.blacklist_user_id == other.Id))
+        FriendCalls.Silence(call.Player, other);
+        if (!call.Player.Refuses(other.Id))
             call.Player.Blacklist.Add(
                 new()
                 {

@@ -39,9 +39,7 @@ sealed class ChatTopics(GameApi api) : IChatRules
         });
 
     public (bool Exists, bool Listens) WouldHear(string to, string from) =>
-        api.Between(store =>
-            store.Peek<Player>(to) is { } hearer ? (true, !hearer.Blacklist.Exists(each => each.blacklist_user_id == from)) : (false, false)
-        );
+        api.Between(store => store.Peek<Player>(to) is { } hearer ? (true, !hearer.Refuses(from)) : (false, false));
 
     public ByteString Sign(ByteString data, string userId)
     {

@@ -119,7 +119,9 @@ static class GuildCalls
         now.Description =
             Words.Clean(description, 0, 100)
             ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
-        if (emblem != null && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !Won(call, guild).Contains(emblem))
+        // The one that it has may have been won by somebody who has left.
+        var isNew = emblem != null && emblem != now.Emblem;
+        if (isNew && call.Data.Get<EmblemMasterResponseData>(emblem).emblem_type == "reward" && !Won(call, guild).Contains(emblem!))
             throw new Refusal("this emblem has not been won");
         now.Emblem = emblem ?? now.Emblem;
         now.AutoApprove = autoApprove;
@@ -222,7 +224,7 @@ static class GuildCalls
             if (guild.Now.Members.Count >= call.Setting.guild.max_group_member)
                 throw new Refusal("guild.member.invalid_guild_status", "the table is full");
             guild.Now.Members[other.Id] = "normal";
-            Joined(call with { Player = other }, other, guild);
+            Joined(call.For(other), other, guild);
         }
         return new() { success = true };
     }

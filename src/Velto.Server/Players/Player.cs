@@ -35,6 +35,9 @@ public sealed partial class Player : Document
     /// <summary>What only the services know.</summary>
     public PlayerNotes Notes = new();
 
+    /// <summary>He wants to hear nothing of that player.</summary>
+    public bool Refuses(string userId) => Blacklist.Exists(each => each.blacklist_user_id == userId);
+
     static readonly Dictionary<string, Slot> Slots = new Slot[]
     {
         new Slot<UserGetBaseResponseDto>(p => p.Base, (p, r) => p.Base = r),

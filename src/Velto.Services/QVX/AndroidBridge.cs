@@ -14,7 +14,6 @@ sealed class AndroidBridge : IAndroidBridge
 
     readonly Engine _engine = Engine.Current;
     readonly LocalAccount _account = LocalAccount.Open(Engine.Current.Settings.Storage);
-    readonly Dictionary<string, Purchase> _transactions = []; // paid, not yet finished, by product
     int _asking;
 
     public AndroidBridge() => _engine.ExpectAnswerWhile(() => Volatile.Read(ref _asking) > 0);
@@ -63,6 +62,7 @@ sealed class AndroidBridge : IAndroidBridge
         else
         {
             _account.HasLoggedIn = false;
+            _account.PlayerId = null;
             Save(callback, result, undo: () => _account.UserToken = before);
         }
     }
@@ -323,14 +323,8 @@ sealed class AndroidBridge : IAndroidBridge
 
     public void InitServersidePurchase(BridgeCallback callback)
     {
-        foreach (var left in _account.Purchases)
-        {
-            var purchase = left.ToPurchase();
-            if (purchase.productId is not { } product)
-                continue;
-            _transactions[product] = purchase;
+        foreach (var purchase in GetUnfinishedServersidePurchases())
             callback(JsonParser.ToJson(purchase), null);
-        }
     }
 
     public void GetServersideProducts(BridgeCallback callback)
@@ -354,7 +348,7 @@ sealed class AndroidBridge : IAndroidBridge
             Refuse(ErrorCode.Purchase.DataNotFound);
             return;
         }
-        if (lasting && _account.Purchases.Exists(other => other.purchaseData?.mSku == productId))
+        if (lasting && Unfinished(productId) is not null)
         {
             Refuse(ErrorCode.Purchase.AlreadyOwned);
             return;
@@ -362,6 +356,7 @@ sealed class AndroidBridge : IAndroidBridge
         var order = Guid.NewGuid().ToString("N");
         var paid = new PurchaseRecovery
         {
+            user = Payer,
             tid = tid,
             signature = "simulated",
             purchaseData = new()
@@ -375,42 +370,31 @@ sealed class AndroidBridge : IAndroidBridge
         };
         var purchase = paid.ToPurchase();
         if (lasting)
-        {
-            // On disk first: what is paid must outlive a crash before it is delivered.
-            _account.Purchases.Add(paid);
-            _transactions[productId] = purchase;
-        }
-        Save(callback, JsonParser.ToJson(purchase), Undo);
+            _account.Purchases.Add(paid); // on disk first: what is paid must outlive a crash before it is delivered
+        Save(callback, JsonParser.ToJson(purchase), undo: () => _account.Purchases.Remove(paid));
 
         void Refuse(string message) => callback(null, JsonParser.ToJson(new PurchaseError(new Error(0, message), tid)));
-
-        void Undo()
-        {
-            _account.Purchases.Remove(paid);
-            _transactions.Remove(productId);
-        }
     }
 
-    public Purchase[] GetUnfinishedServersidePurchases() => [.. _transactions.Values];
+    // Only the account that has paid can have it delivered. The others' purchases wait until their account is back.
+    string Payer => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(UserToken ?? "")));
+
+    IEnumerable<PurchaseRecovery> Mine() =>
+        _account.Purchases.Where(paid => paid.purchaseData?.mSku is not null && (paid.user is null || paid.user == Payer));
+
+    PurchaseRecovery? Unfinished(string productId) => Mine().FirstOrDefault(paid => paid.purchaseData!.mSku == productId);
+
+    public Purchase[] GetUnfinishedServersidePurchases() => [.. Mine().Select(static paid => paid.ToPurchase())];
 
     public void FinishServersidePurchase(string productId, BridgeCallback callback)
     {
-        if (!_transactions.Remove(productId, out var finished))
+        if (Unfinished(productId) is not { } finished)
         {
             callback(null, Failure("Specified product ID that does not exists in saved transactions"));
             return;
         }
-        var before = _account.Purchases;
-        _account.Purchases = before.FindAll(paid => paid.purchaseData?.mSku != productId);
-        Save(
-            callback,
-            "true",
-            undo: () =>
-            {
-                _transactions[productId] = finished;
-                _account.Purchases = before;
-            }
-        );
+        _account.Purchases.Remove(finished);
+        Save(callback, "true", undo: () => _account.Purchases.Add(finished));
     }
 
     static bool StoreIsOpen => Uri.TryCreate(ServiceUrl, UriKind.Absolute, out var address) && address.IsLoopback;

@@ -21,6 +21,9 @@ sealed class LocalAccount
     public bool HasLoggedIn,
         IsLost;
 
+    /// <summary>By which the services know him.</summary>
+    public string? PlayerId;
+
     // Two copies, each under a key of its own, so that no single damaged file loses the player.
     SecretFile[] _copies = [];
 

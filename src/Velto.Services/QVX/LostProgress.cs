@@ -17,6 +17,19 @@ public static class LostProgress
         account.SaveIfThereIsRoom();
     }
 
+    /// <summary>Who he is to the services. One whom they knew before has lost nothing, whatever the login has said.</summary>
+    public static void NotePlayer(string id)
+    {
+        if (Account is not { } account)
+            return;
+        var isKnown = account.PlayerId == id;
+        if (isKnown != account.IsLost)
+            return; // nothing new: he is the same as ever, or still to be asked
+        account.IsLost = false;
+        account.PlayerId = id;
+        account.SaveIfThereIsRoom();
+    }
+
     /// <summary>He begins anew, or has taken his progress over.</summary>
     public static void Settle()
     {

@@ -7,13 +7,16 @@ public sealed class EveryCallTests : IDisposable
 {
     const string Sword = "weapon-sword-harbour-issue";
 
-    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
+    readonly Mischief _mischief = new();
+    readonly GameServer _server;
     readonly GameSession _session;
     readonly ApiClient _neighbour;
     readonly string _neighbourId;
+    Action? _refused;
 
     public EveryCallTests()
     {
+        _server = GameServer.Start(new() { Seed = 3, Mischief = _mischief });
         _neighbour = new ApiClient(_server, "neighbour").Login();
         Enrich(_neighbourId = _neighbour.UserId);
         using (var me = new ApiClient(_server, "somebody").Login())
@@ -38,6 +41,7 @@ public sealed class EveryCallTests : IDisposable
     /// <summary>What a call brought. Whatever it has changed in the player's pockets the game must know without another question.</summary>
     T Ask<T>(Action<Action<T>> call)
     {
+        EndAlsoWithAnAnswerOfNoUse(done => call(_ => done()));
         var before = Held();
         var answer = _session.Await(call);
         var known = Known();
@@ -82,7 +86,29 @@ public sealed class EveryCallTests : IDisposable
         static int CountOf(IItemData item) => Works.UserItemDataManager.GetData(item.ItemId)?.Quantity ?? 0;
     }
 
-    void Refused(ErrorData error) => _session.Refused(error);
+    void Refused(ErrorData error)
+    {
+        if (_refused is null)
+            _session.Refused(error);
+        else
+            _refused();
+    }
+
+    // Whoever asked must hear of something, or his screen would wait for ever. The services do nothing, so the call can follow.
+    void EndAlsoWithAnAnswerOfNoUse(Action<Action> call)
+    {
+        var known = new UserDataResponseDto();
+        foreach (var slot in typeof(UserDataResponseDto).GetFields())
+            slot.SetValue(known, slot.GetValue(User));
+        var hasEnded = false;
+        _refused = () => hasEnded = true;
+        _mischief.Begin(Mischief.Fate.Hollow);
+        call(() => hasEnded = true);
+        _session.Until(() => hasEnded);
+        _mischief.Recover();
+        _refused = null;
+        ServiceContainer.VeltoUserDataManager.SaveUserData(known);
+    }
 
     void Enrich(string userId) =>
         _server.Api.Between(store =>

@@ -153,6 +153,15 @@ public sealed class FailureTests : IDisposable
         ArriveWhole();
     }
 
+    [Theory]
+    [InlineData("master"), InlineData("user.getBase")]
+    public void RecordsWithNothingInThemAreNoStart(string step)
+    {
+        Meet("hollow", step, OurSide, "CLOSE");
+        Player.Tap(Start);
+        Player.Await(() => IsHome, "get home");
+    }
+
     [Fact]
     public void TablesThatMakeNoSenseAreFetchedAnew()
     {

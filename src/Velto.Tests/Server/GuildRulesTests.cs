@@ -57,6 +57,24 @@ public sealed class GuildRulesTests : ServedTest
     }
 
     [Fact]
+    public void WhoLetsSomebodyInHearsNothingOfHisMissions()
+    {
+        Ask();
+        var answer = _anna.Batch(new GuildMemberApproveRequestDto(_guild, [_benId], 0), new MissionPopupRequestDto(0));
+        Assert.Empty(answer.missionPopup.popups);
+    }
+
+    [Fact]
+    public void AGuildKeepsTheEmblemThatSomebodyHasWonWhoIsGone()
+    {
+        GuildUpdateRequestDto Update(string emblem) => new(_guild, "Chairs", "Sit down.", false, 5, null!, emblem, 0);
+        Change(static guild => guild.Emblem = "emblem-on-the-dot");
+        Assert.Equal("Sit down.", _anna.Batch(Update("emblem-on-the-dot")).guildUpdate.guild.description);
+        _anna.Batch(Update("emblem-two-oars"));
+        _anna.Refused(Update("emblem-on-the-dot"));
+    }
+
+    [Fact]
     public void WhoHasGoneAndWhatHasGoneHaveTheirOwnKeys()
     {
         Join();

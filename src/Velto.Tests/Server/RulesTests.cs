@@ -528,7 +528,6 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         List<string> toAnna = [anna.UserId],
             toBen = [ben.UserId];
         Assert.False(anna.Batch(new FriendPendingRequestDto(toBen, 0)).friendPending.refresh);
-        Assert.True(ben.Batch(new FriendPendingRequestDto(toAnna, 0)).friendPending.refresh); // she was faster
         Assert.False(ben.Batch(new FriendRejectRequestDto(toAnna, 0)).friendReject.refresh);
         Assert.True(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
         Assert.True(ben.Batch(new FriendApproveRequestDto(toAnna, 0)).friendApprove.refresh);
@@ -542,8 +541,30 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.False(anna.Batch(new FriendRemoveRequestDto(toBen, 0)).friendRemove.refresh);
         Assert.Empty(Friends(ben));
 
-        static FriendListFriendListResponseData[] Friends(ApiClient player) =>
-            player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
+        // Who asks each other, as after a battle, needn't wait for an answer.
+        anna.Batch(new FriendPendingRequestDto(toBen, 0));
+        Assert.True(ben.Batch(new FriendPendingRequestDto(toAnna, 0)).friendPending.refresh);
+        Assert.Equal(toBen, Friends(anna).Select(static friend => friend.friend_user_id));
+    }
+
+    static FriendListFriendListResponseData[] Friends(ApiClient player) =>
+        player.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list;
+
+    [Fact]
+    public void WhomSomebodyRefusesNeitherAsksNorIsAsked()
+    {
+        ApiClient anna = Enter("Anna"),
+            ben = Enter("Ben");
+        List<string> toAnna = [anna.UserId],
+            toBen = [ben.UserId];
+        ben.Batch(new FriendPendingRequestDto(toAnna, 0));
+        anna.Batch(new BlacklistAddRequestDto(toBen[0], 0));
+        Assert.Empty(anna.Batch(new FriendListUnapprovedRequestDto(0)).friendListUnapproved.list);
+        Assert.Equal("pending", ben.Batch(new ProfileGetRequestDto(toAnna[0], 0)).profileGet.status); // he isn't told
+        ben.Batch(new FriendRemoveRequestDto(toAnna, 0));
+        ben.Batch(new FriendPendingRequestDto(toAnna, 0));
+        Assert.Empty(anna.Batch(new FriendListUnapprovedRequestDto(0)).friendListUnapproved.list);
+        Assert.Empty(Friends(anna));
     }
 
     [Fact]

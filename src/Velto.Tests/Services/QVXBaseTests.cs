@@ -126,6 +126,36 @@ public class QVXBaseTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnotherAccountHasPaidWaitsForIt()
+    {
+        using var engine = Start();
+        QVXBase.ServiceUrl = "http://127.0.0.1:1";
+        Token(engine);
+        QVXBase.InitServersidePurchase(null, null);
+        QVXBase.Purchase("stones", "", "tid", null, null);
+        Assert.Single(QVXBase.GetUnfinishedPurchases());
+        QVXBase.PurgeUserToken();
+        Token(engine);
+        Assert.Empty(QVXBase.GetUnfinishedPurchases());
+        QVXBase.Purchase("stones", "", "his own", null, null);
+        Assert.Equal("his own", Assert.Single(QVXBase.GetUnfinishedPurchases()).tid);
+    }
+
+    [Theory]
+    [InlineData("me", false), InlineData("somebody new", true)]
+    public void OnlyWhoIsSomebodyElseToTheServicesHasLostHisProgress(string now, bool isLost)
+    {
+        using var engine = Start();
+        Token(engine);
+        LostProgress.NoteLogin(isNewToServices: true);
+        LostProgress.NotePlayer("me");
+        Assert.False(LostProgress.IsNoticed);
+        LostProgress.NoteLogin(isNewToServices: true);
+        LostProgress.NotePlayer(now);
+        Assert.Equal(isLost, LostProgress.IsNoticed);
+    }
+
+    [Fact]
     public void TheStoreIsClosedForServicesElsewhere()
     {
         using var engine = Start();

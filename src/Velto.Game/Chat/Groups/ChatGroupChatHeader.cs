@@ -11,6 +11,7 @@ public class ChatGroupChatHeader : Component
         _menuButton;
 
     IGroupChatAction? _action;
+    ChatGroupChatData? _data;
 
     protected override void OnWake()
     {
@@ -28,12 +29,18 @@ public class ChatGroupChatHeader : Component
 
     public void UpdateData(ChatGroupChatData? data) => UpdateGroupName(data);
 
-    public void UpdateGroupName(ChatGroupChatData? data) => _groupName.Text = data?.Name ?? "";
+    public void UpdateGroupName(ChatGroupChatData? data)
+    {
+        _data = data;
+        _groupName.Text = data?.Name ?? "";
+    }
 
     public void OnEditEnd(string name)
     {
         if (name.Length > 0)
             _action?.OnChangeGropuName(name);
+        else
+            UpdateGroupName(_data); // it has to have one
     }
 
     public void OnShowMenu() => _action?.OnShowMenu();

@@ -23,8 +23,10 @@ public partial class OutGameChatController
     async Routine ShowGroupChatList()
     {
         OutGameChatWork.UnsubscribePubilcTopic();
-        if (!await Ask(AskForGroups))
+        var (isAnswered, groups) = await Ask<List<UserChatGroupData>>(told => OutGameChatWork.ExecuteGetGroupList(told, OnMissionComplete));
+        if (!isAnswered)
             return;
+        OutGameChatWork.SetGroupList(groups);
         ChatVM.GroupList = OutGameChatWork.GetGroupList();
         if (OutGameChatWork.GetGroupList().Count == 0)
         {
@@ -39,23 +41,13 @@ public partial class OutGameChatController
         _updateGroupListRoutine?.Stop();
         _updateGroupListRoutine = UpdateGroupList(() => _updateGroupListRoutine = null);
         Run(_updateGroupListRoutine);
-
-        Routine AskForGroups(Action<ErrorData?> told) =>
-            OutGameChatWork.ExecuteGetGroupList(
-                (groups, error) =>
-                {
-                    if (error is null)
-                        OutGameChatWork.SetGroupList(groups);
-                    told(error);
-                },
-                OnMissionComplete
-            );
     }
 
     /// <summary>Fills the list anew whenever something was said in a group, for as long as it is shown.</summary>
     async Routine UpdateGroupList(Action onComplete)
     {
         var prevLastMessageIds = new Dictionary<string, long>();
+        var isFirst = true;
         while (ChatVM is { ChatTabType: ChatTabType.GROUP, IsOpen: true })
         {
             var groups = OutGameChatWork.GetGroupList();
@@ -66,8 +58,12 @@ public partial class OutGameChatController
                 refresh |= lastMessageId != prevLastMessageIds.GetValueOrDefault(group.GroupId);
                 prevLastMessageIds[group.GroupId] = lastMessageId;
             }
+            // What was said may be that somebody has come.
+            if (refresh && !isFirst && ChatVM.ChatGroupChat is null)
+                await OutGameChatWork.ExecuteGetGroupList((now, _) => OutGameChatWork.SetGroupList(now ?? groups), OnMissionComplete);
             if (refresh)
-                UpdateGroupList(groups);
+                UpdateGroupList(OutGameChatWork.GetGroupList());
+            isFirst = false;
             await Wait.Seconds(GROUP_LIST_INTERVAL);
         }
         onComplete();
@@ -142,8 +138,10 @@ public partial class OutGameChatController
 
     async Routine _CreateGroupCommandHanlder(string groupName)
     {
-        UserChatGroupData? createdGroup = null;
-        if (!await Ask(Create) || createdGroup is null)
+        var (_, createdGroup) = await Ask<UserChatGroupData>(told =>
+            OutGameChatWork.ExecuteGroupCreate(groupName, group => told(group, null), error => told(null, error), OnMissionComplete)
+        );
+        if (createdGroup is null)
             return;
         PublishConnectingStartEvent();
         await OutGameChatWork.SendGroupMessage(createdGroup.GroupId, I18nHelper.Get("CHAT_CREATE_GROUP", createdGroup.Name));
@@ -151,18 +149,6 @@ public partial class OutGameChatController
         ChatVM.GroupList = OutGameChatWork.GetGroupList();
         ShowGroupChat(createdGroup.GroupId, BackToGroups);
         InviteGroup(createdGroup);
-
-        Routine Create(Action<ErrorData?> told) =>
-            OutGameChatWork.ExecuteGroupCreate(
-                groupName,
-                group =>
-                {
-                    createdGroup = group;
-                    told(null);
-                },
-                error => told(error),
-                OnMissionComplete
-            );
     }
 
     // ---- a group's talk
@@ -220,15 +206,8 @@ public partial class OutGameChatController
 
     async Routine ChangeGroupNameCommandHandler(string groupId, string newName)
     {
-        if (await Ask(Rename))
-            ShowGroupName(groupId);
-
-        async Routine Rename(Action<ErrorData?> told)
-        {
-            ErrorData? failure = null;
-            await OutGameChatWork.ExecuteGroupRename(groupId, newName, error => failure = error, OnMissionComplete);
-            told(failure);
-        }
+        await Change(fail => OutGameChatWork.ExecuteGroupRename(groupId, newName, fail, OnMissionComplete));
+        ShowGroupName(groupId); // the old one, if the new one was refused
     }
 
     void ShowGroupName(string groupId)
@@ -272,7 +251,7 @@ public partial class OutGameChatController
     async Routine _ShowGroupMembers(string groupId)
     {
         if (
-            !await Ask(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
+            !await Call(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
             || OutGameChatWork.GetGroupInfo(groupId) is not { } group
         )
             return;
@@ -308,7 +287,7 @@ public partial class OutGameChatController
 
     async Routine _LeaveGroup(UserChatGroupData userChatGroup)
     {
-        if (!await Ask(told => OutGameChatWork.ExecuteGroupLeave(userChatGroup.GroupId, told, OnMissionComplete)))
+        if (!await Call(told => OutGameChatWork.ExecuteGroupLeave(userChatGroup.GroupId, told, OnMissionComplete)))
             return;
         ChatVM.GroupList = OutGameChatWork.GetGroupList();
         ChatVM.ChatGroupChat = null;
@@ -323,7 +302,7 @@ public partial class OutGameChatController
     {
         if (OutGameChatWork.GetGroupInfo(joinGroupId) is null)
         {
-            if (!await Ask(Join))
+            if (!await Change(fail => OutGameChatWork.ExecuteGroupJoin(joinGroupId, fail, OnMissionComplete)))
                 return;
             PublishConnectingStartEvent();
             await OutGameChatWork.SendGroupMessage(joinGroupId, I18nHelper.Get("CHAT_JOIN_GROUP", ""));
@@ -333,12 +312,5 @@ public partial class OutGameChatController
         // He comes back to where he has read the invitation.
         var tab = ChatVM.ChatTabType;
         ShowGroupChat(joinGroupId, () => ChatVM.ChatTabType = tab);
-
-        async Routine Join(Action<ErrorData?> told)
-        {
-            ErrorData? failure = null;
-            await OutGameChatWork.ExecuteGroupJoin(joinGroupId, error => failure = error, OnMissionComplete);
-            told(failure);
-        }
     }
 }

@@ -18,8 +18,16 @@ public partial class OutGameChatController
             ChatMessageType.HELP_FRIEND => BattleJoinType.FRIEND,
             _ => BattleJoinType.NORMAL,
         };
-        ChatHelpBattleData? battle = null;
-        if (!await Ask(AskForBattle))
+        var (isAnswered, battle) = await Ask<ChatHelpBattleData>(told =>
+            OutGameChatWork.ExecuteGetBattleOverView(
+                data.BattleId ?? "",
+                joinType,
+                found => told(found, null),
+                error => told(null, error),
+                OnMissionComplete
+            )
+        );
+        if (!isAnswered)
             return;
         if (battle is { IsAvailable: true, QuestRescueData: { } rescue })
         {
@@ -36,19 +44,6 @@ public partial class OutGameChatController
         var reason = battle?.LockReason ?? "";
         data.ForceDisableJoinQuest = !IsStamina(reason);
         ShowHelpLockPopup(reason, null);
-
-        Routine AskForBattle(Action<ErrorData?> told) =>
-            OutGameChatWork.ExecuteGetBattleOverView(
-                data.BattleId ?? "",
-                joinType,
-                found =>
-                {
-                    battle = found;
-                    told(null);
-                },
-                error => told(error),
-                OnMissionComplete
-            );
     }
 
     static bool IsStamina(string lockReason) => lockReason.Contains("STAMINA", StringComparison.OrdinalIgnoreCase);
@@ -117,19 +112,8 @@ public partial class OutGameChatController
 
     async Routine _ChatShowProfileCommandHandler(string userId)
     {
-        IProfileData? profile = null;
-        if (await Ask(AskForProfile) && profile is not null)
+        var (_, profile) = await Ask<IProfileData>(told => OutGameChatWork.ExecuteGetProfile(userId, told, OnMissionComplete));
+        if (profile is not null)
             this.ShowProfile(profile);
-
-        Routine AskForProfile(Action<ErrorData?> told) =>
-            OutGameChatWork.ExecuteGetProfile(
-                userId,
-                (found, error) =>
-                {
-                    profile = found;
-                    told(error);
-                },
-                OnMissionComplete
-            );
     }
 }

@@ -39,29 +39,20 @@ public partial class OutGameChatController
     {
         var groupId = userChatGroup.GroupId;
         if (
-            !await Ask(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
+            !await Call(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
             || OutGameChatWork.GetGroupInfo(groupId) is not { } groupInfo
         )
             return;
-        List<ChatGroupInviteFriendData> inviteFriends = [];
-        if (!await Ask(AskForFriends))
+        var (isAnswered, inviteFriends) = await Ask<List<ChatGroupInviteFriendData>>(told =>
+            OutGameChatWork.GetChatGroupInviteFriendList(groupInfo, told, OnMissionComplete)
+        );
+        if (!isAnswered)
             return;
         var friends = CreateViewModel<ChatGroupInviteViewModel>()!;
-        friends.GroupInviteData = new(new ChatGroupSelectData(groupInfo)) { FriendList = inviteFriends };
+        friends.GroupInviteData = new(new ChatGroupSelectData(groupInfo)) { FriendList = inviteFriends ?? [] };
         friends.InviteToGroup.Subscribe(InviteToGroupCommandHandler).EndWith(this);
         friends.BackFromGroupInvite.Subscribe(_ => LeaveInvitation(groupId)).EndWith(this);
         ChatVM.ChatGroupInvite = friends;
-
-        Routine AskForFriends(Action<ErrorData?> told) =>
-            OutGameChatWork.GetChatGroupInviteFriendList(
-                groupInfo,
-                (found, error) =>
-                {
-                    inviteFriends = found ?? [];
-                    told(error);
-                },
-                OnMissionComplete
-            );
     }
 
     void LeaveInvitation(string groupId)

@@ -116,7 +116,7 @@ public partial class OutGameChatController
             return;
         }
         if (
-            !await Ask(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
+            !await Call(told => OutGameChatWork.ExecuteGetGroupInfo(groupId, told, OnMissionComplete))
             || OutGameChatWork.GetGroupInfo(groupId) is not { } found
         )
             return;

@@ -7,7 +7,7 @@ public partial class OutGameChatController
     async Routine ShowPrivateChatList()
     {
         OutGameChatWork.UnsubscribePubilcTopic();
-        if (await Ask(told => OutGameChatWork.ExecuteGetFriendList((_, error) => told(error), OnMissionComplete)))
+        if (await Call(told => OutGameChatWork.ExecuteGetFriendList((_, error) => told(error), OnMissionComplete)))
             ShowWhisperRooms();
     }
 

@@ -85,7 +85,36 @@ public partial class OutGameChatController : BaseOutGameController
 
     /// <summary>Waits for a call of the Work under the connecting sign; who tries again begins it anew. False when it has failed for good.</summary>
     /// <param name="ask">Begins the call, and reports its end with the error or null.</param>
-    Routine<bool> Ask(Func<Action<ErrorData?>, Routine> ask) => Call((done, fail) => Begin(ask, done, fail));
+    Routine<bool> Call(Func<Action<ErrorData?>, Routine> ask) => Call((done, fail) => Begin(ask, done, fail));
+
+    /// <summary>The same for a call that brings something.</summary>
+    async Routine<(bool IsAnswered, T? Answer)> Ask<T>(Func<Action<T?, ErrorData?>, Routine> ask)
+    {
+        T? answer = default;
+        var isAnswered = await Call(told =>
+            ask(
+                (brought, error) =>
+                {
+                    answer = brought;
+                    told(error);
+                }
+            )
+        );
+        return (isAnswered, answer);
+    }
+
+    /// <summary>The same for a call that only tells of its failure.</summary>
+    Routine<bool> Change(Func<OnFail, Routine> ask)
+    {
+        return Call(Tell);
+
+        async Routine Tell(Action<ErrorData?> told)
+        {
+            ErrorData? failure = null;
+            await ask(error => failure = error);
+            told(failure);
+        }
+    }
 
     void Begin(Func<Action<ErrorData?>, Routine> ask, Action done, OnFail fail) =>
         Run(

@@ -61,12 +61,7 @@ public class FriendBaseListView : FriendSlideContentView, ICellSource
     public int CellCount(TableView table) => _list.Count;
 
     public Vector2 CellSize(TableView table, int index) =>
-        new(
-            FriendCell.CELL_WIDTH,
-            TabType == FriendTabType.LIST && string.IsNullOrEmpty(_list[index].BattleId)
-                ? FriendCell.CELL_HEIGHT
-                : FriendCell.CELL_HEIGHT_HAS_BUTTON
-        );
+        new(FriendCell.CELL_WIDTH, TabType == FriendTabType.LIST ? FriendCell.CELL_HEIGHT : FriendCell.CELL_HEIGHT_HAS_BUTTON);
 
     public TableCell CellAt(TableView table, int index)
     {

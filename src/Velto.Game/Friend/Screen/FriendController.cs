@@ -70,7 +70,9 @@ public class FriendController : FriendControllerBase
         ShowDialog(
             I18nHelper.Get("FRIEND_REQUEST_CONFIRM", arg.UserId),
             () =>
-                StartRoutine(ChangeIfRoom((done, fail) => Work.ExecuteRequest(arg.UserId, done, fail, OnMissionComplete), OnRequestFriend)),
+                StartRoutine(
+                    ChangeIfRoom(MayAsk, (done, fail) => Work.ExecuteRequest(arg.UserId, done, fail, OnMissionComplete), OnRequestFriend)
+                ),
             PopupFooterButtonType.CONFIRM_ACCEPT
         );
 
@@ -111,7 +113,9 @@ public class FriendController : FriendControllerBase
         ShowDialog(
             I18nHelper.Get("FRIEND_UNAPPROVED_ACCEPT"),
             () =>
-                StartRoutine(ChangeIfRoom((done, fail) => Work.ExecuteApprove(arg.UserId, done, fail, OnMissionComplete), OnApproveFriend))
+                StartRoutine(
+                    ChangeIfRoom(HasRoom, (done, fail) => Work.ExecuteApprove(arg.UserId, done, fail, OnMissionComplete), OnApproveFriend)
+                )
         );
 
     void OnApproveFriend(bool refresh) =>
@@ -147,27 +151,34 @@ public class FriendController : FriendControllerBase
             onSuccess(refresh);
     }
 
-    async Routine ChangeIfRoom(Action<Action<bool>, OnFail> call, Action<bool> onSuccess)
+    async Routine ChangeIfRoom(Func<bool> isRoom, Action<Action<bool>, OnFail> call, Action<bool> onSuccess)
     {
         await Wait.Frame; // the question is still closing, and the caution would close with it
-        if (!CheckFriendLimit())
+        if (isRoom())
             await Change(call, onSuccess);
     }
 
-    /// <summary>True when there is no room for another friend, which the player then reads.</summary>
-    bool CheckFriendLimit()
+    static int Limit => Me?.FriendLimit ?? 0;
+    int Friends => Friend?.FriendList?.Count ?? 0;
+
+    /// <summary>Room for another friend. Without any, the player reads so.</summary>
+    bool HasRoom()
     {
-        var limit = Me?.FriendLimit ?? 0;
-        var friends = Friend?.FriendList?.Count ?? 0;
-        if (friends >= limit)
-        {
-            ShowCaution("FRIEND_MAX_CAUTION");
+        if (Friends < Limit)
             return true;
-        }
-        if (friends + (Friend?.PendingList?.Count ?? 0) < limit)
+        ShowCaution("FRIEND_MAX_CAUTION");
+        return false;
+    }
+
+    /// <summary>The same if all whom he has asked say yes.</summary>
+    bool MayAsk()
+    {
+        if (!HasRoom())
             return false;
+        if (Friends + (Friend?.PendingList?.Count ?? 0) < Limit)
+            return true;
         ShowCaution("FRIEND_REQUEST_MAX_CAUTION");
-        return true;
+        return false;
     }
 
     /// <param name="refresh">The other one had changed something meanwhile.</param>

@@ -26,7 +26,9 @@ public class GuildCreateConfirmPopupView : GuildCreateConfirmPopupViewBase
         var rules = VeltoCommonSetting.guild;
         var gold = GameState.Works.UserPointDataManager.GetCurrentGold();
         _costText.Text = I18nHelper.Get("{0}ソルカを消費してギルドを結成します", rules.CREATE_COST_GOLD);
-        _rejoinText.Text = I18nHelper.Get("結成後の{0}時間は他のギルドに入会できません", DateUtils.ToHours(rules.REJOIN_INTERVAL_TIME));
+        var rejoin = I18nHelper.Get("結成後の{0}時間は他のギルドに入会できません", DateUtils.ToHours(rules.REJOIN_INTERVAL_TIME));
+        var name = I18nHelper.Get("GUILD_EDIT_NAME_CAUTION", DateTimeStringUtils.GetRemainingTime(rules.NAME_INTERVAL_TIME));
+        _rejoinText.Text = $"{rejoin}\n{name}";
         var cell = _cellTemplate.Create(_cellContainer);
         cell.Setup(null);
         cell.UpdateData(guild, GuildSearchCellData.CellType.NONE);

@@ -60,7 +60,7 @@ public class GuildEditView : GuildSubContentBase, IGuildSliderControllerDelegate
             IsAutoApprove,
             SetAutoApprove
         );
-        SetupEmblemSelectView(editData.emblems);
+        SetupEmblemSelectView(editData);
         var rules = VeltoCommonSetting.guild;
         _taxCounter.Setup(editData.taxRate, rules.MAXIMUM_TAX_RATE, OnCounterChanged, rules.MINIMUM_TAX_RATE);
     }
@@ -88,8 +88,9 @@ public class GuildEditView : GuildSubContentBase, IGuildSliderControllerDelegate
 
     // ---- emblems
 
-    void SetupEmblemSelectView(List<GuildEmblemCellData>? emblems)
+    void SetupEmblemSelectView(GuildEditData editData)
     {
+        var emblems = editData.emblems;
         if (emblems is not { Count: > 0 })
         {
             Log.Error("Emblems is Empty.");
@@ -101,7 +102,7 @@ public class GuildEditView : GuildSubContentBase, IGuildSliderControllerDelegate
         _emblemContainer2.Setup(GetEmblems(1), OnSelectEmblem);
         var pageCount = (emblems.Count + CELL_COUNT - 1) / CELL_COUNT;
         _emblemSelectView.Setup(pageCount, _emblemContainer1, _emblemContainer2, this);
-        _selectedEmblem = emblems.Find(static emblem => emblem.isSelected) ?? emblems[0];
+        _selectedEmblem = emblems.Find(static emblem => emblem.isSelected);
     }
 
     List<GuildEmblemCellData> GetEmblems(int index) => [.. _emblems.Skip(index * CELL_COUNT).Take(CELL_COUNT)];

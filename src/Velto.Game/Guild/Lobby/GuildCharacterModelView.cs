@@ -179,6 +179,8 @@ public class GuildCharacterModelView : CharacterModelView
         PlayCharaAnimation(FLASH, 0);
     }
 
+    public bool IsCalling(ChatMessageData call) => _rescueData == call;
+
     public void ShowStamp(string stampId, Action? onComplete)
     {
         _stamp.SetStamp(stampId);

@@ -156,7 +156,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         {
             view.PlayAnimation(CommonAnimType.IDLE2_LOOP, CROSS_FADE, 0, null);
             view.SetName(member.Name);
-            view.ShowMessage(member.Comment, null);
+            if (!OutGameChatWork.IsBlackListUser(member.UserId))
+                view.ShowMessage(member.Comment, null);
             view.SetActiveStatus(true);
             onComplete();
         }
@@ -329,7 +330,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             view.StopAnimation(complete: false);
         view.ShowRescue(data, null);
         await Wait.Seconds(RESCUE_WAIT);
-        StartMoveAndMotion(view);
+        if (view.IsCalling(data)) // or he has said something else meanwhile, and goes on after that
+            StartMoveAndMotion(view);
     }
 
     GuildCharacterModelView? GetCharacterModel(string userId) => _characterModelMap.GetValueOrDefault(userId);

@@ -165,7 +165,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
         );
         this.PublishConnectingEndEvent();
         if (error is null)
+        {
+            Publish(new FriendUpdateEvent()); // whom he blocks doesn't ask him any more
             return;
+        }
         OnApiError(error);
         if (!error.WillRetry)
             viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one

@@ -3,6 +3,8 @@ namespace QVX.DTO;
 /// <summary>A paid purchase that an earlier run left undelivered.</summary>
 public class PurchaseRecovery
 {
+    /// <summary>A digest of the account that paid; none in those of older versions.</summary>
+    public string? user;
     public string? tid;
     public string? signature;
     public PurchaseData? purchaseData;
