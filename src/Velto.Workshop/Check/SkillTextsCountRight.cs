@@ -6,41 +6,22 @@ namespace Velto.Workshop;
 /// <summary>A text that names the seconds of an effect, such as "%d%" for the first and "%d-1%" for the second, must not say 0.</summary>
 sealed partial class SkillTextsCountRight : ICheck
 {
-    readonly record struct Skill(string Table, string Id, string? Text, IEnumerable<List<int>?> Durations);
-
-    public IEnumerable<Finding> Run(GameData data) =>
-        from skill in Skills(data)
-        from Match mark in Seconds().Matches(skill.Text ?? "")
-        let effect = mark.Groups[1].Success ? int.Parse(mark.Groups[1].Value) : 0
-        where skill.Durations.ElementAtOrDefault(effect) is not [> 0, ..]
-        select new Finding(data.PlaceOf(skill.Table, skill.Id), $"'{mark.Value}' would say 0: that effect has no seconds");
-
-    static IEnumerable<Skill> Skills(GameData data) =>
-        data.All<SkillChainMasterResponseData>()
-            .Select(static row => new Skill(
-                "skill_chain",
-                row.skill_chain_id,
-                row.description,
-                row.effects.Select(static effect => effect.trigger_true.duration)
-            ))
-            .Concat(
-                data.All<SkillChargeMasterResponseData>()
-                    .Select(static row => new Skill(
-                        "skill_charge",
-                        row.skill_charge_id,
-                        row.description,
-                        row.effects.Select(static effect => effect.trigger_true.duration)
-                    ))
-            )
-            .Concat(
-                data.All<SkillSpecialMasterResponseData>()
-                    .Select(static row => new Skill(
-                        "skill_special",
-                        row.skill_special_id,
-                        row.description,
-                        row.effects.Select(static effect => effect.trigger_true.duration)
-                    ))
-            );
+    public IEnumerable<Finding> Run(GameData data)
+    {
+        foreach (var (table, id, row) in GameRows.All(data))
+        {
+            if (table is not ("skill_chain" or "skill_charge" or "skill_special"))
+                continue;
+            dynamic skill = row; // of a type of its own in each table, with the same members
+            foreach (Match mark in Seconds().Matches((string?)skill.description ?? ""))
+            {
+                var effect = mark.Groups[1].Success ? int.Parse(mark.Groups[1].Value) : 0;
+                List<int>? seconds = effect < skill.effects.Length ? skill.effects[effect].trigger_true.duration : null;
+                if (seconds is not [> 0, ..])
+                    yield return new(data.PlaceOf(table, id), $"'{mark.Value}' would say 0: that effect has no seconds");
+            }
+        }
+    }
 
     [GeneratedRegex("%d(?:-([0-9]+))?%")]
     private static partial Regex Seconds();
