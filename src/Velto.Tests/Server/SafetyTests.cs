@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.AspNetCore.Http;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -106,6 +107,51 @@ public class SafetyTests
         using var server = GameServer.Start(new() { Address = IPAddress.Any });
         using var client = new ApiClient(server).Login();
         Assert.Equal("shop.out_of_term", client.Refused(new ShopAndroidRegisterRequestDto("velto.stones.small", "shop-stones-small", 0)));
+    }
+
+    [Fact]
+    public void WhoRepeatsTheServicesGreetingIsNotJoined()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto").FullName;
+        var program = Path.Combine(AppContext.BaseDirectory, "Velto.Desktop.dll");
+        string greeting;
+        using (var services = LocalServices.Join(folder, program))
+        {
+            greeting = Greeting(services.BaseUrl, "?word=welcome");
+            System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+        }
+        using var liar = new Host((HttpContext context) => context.Response.WriteAsync(greeting + "\n"));
+        File.WriteAllText(Path.Combine(folder, "services.txt"), liar.Url);
+        using (var services = LocalServices.Join(folder, program))
+        {
+            Assert.NotEqual(liar.Url, services.BaseUrl);
+            System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void OldServicesStayForWhoeverIsThereAndThenMakeRoom()
+    {
+        using var server = GameServer.Start();
+        using (var visit = new HttpClient())
+        {
+            Assert.StartsWith("velto", Greeting(server.BaseUrl, "", visit));
+            Assert.StartsWith("velto", Greeting(server.BaseUrl, "?wanted=newer", visit));
+        }
+        SpinWait.SpinUntil(() => server.Visitors.Alone > TimeSpan.Zero);
+        Assert.Equal("", Greeting(server.BaseUrl, "?wanted=newer"));
+        Assert.True(server.Visitors.IsOutdated);
+        Assert.Equal("", Greeting(server.BaseUrl, ""));
+    }
+
+    /// <summary>Empty when nobody is let in. The visit lasts as long as the client.</summary>
+    static string Greeting(string url, string question, HttpClient? client = null)
+    {
+        using var own = client is null ? new HttpClient() : null;
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{url}/visit{question}");
+        var answer = (client ?? own!).Send(request, HttpCompletionOption.ResponseHeadersRead);
+        return new StreamReader(answer.Content.ReadAsStream()).ReadLine() ?? "";
     }
 
     [Fact]
