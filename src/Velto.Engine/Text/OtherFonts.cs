@@ -1,3 +1,4 @@
+using System.Globalization;
 using SkiaSharp;
 
 namespace Velto;
@@ -13,6 +14,7 @@ static class OtherFonts
         "/usr/share/fonts",
         "/usr/local/share/fonts",
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "fonts"),
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".fonts"),
     ];
 
     // Linux can't be asked for a letter, so its files are tried: first those without serifs, and of each family the regular one.
@@ -31,6 +33,8 @@ static class OtherFonts
     /// <summary>None when no font has an outline for it.</summary>
     public static SKTypeface? With(int rune) =>
         Draws(Emoji.Value, rune) ? Emoji.Value
+        // No language has these, and to look through all fonts takes time.
+        : CharUnicodeInfo.GetUnicodeCategory(rune) is UnicodeCategory.OtherNotAssigned or UnicodeCategory.PrivateUse ? null
         : SKFontManager.Default.MatchCharacter(rune) is { } named && Draws(named, rune) ? named
         : Array.Find(Installed.Value, type => Draws(type, rune));
 

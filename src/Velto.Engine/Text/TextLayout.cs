@@ -4,7 +4,7 @@ using System.Text;
 namespace Velto;
 
 /// <summary>Finds the place of each letter of a text, in canvas pixels from the upper left corner, y down.</summary>
-sealed class TextLayout
+public sealed class TextLayout
 {
     /// <summary>Height of a line, and its baseline below the line's middle, as parts of the letters' size.</summary>
     const float LineHeight = 1.3f,
@@ -18,12 +18,13 @@ sealed class TextLayout
     /// <summary>Stands for a "&lt;" that begins no tag. It is no character, so no text has it by chance.</summary>
     public const char EscapedBracket = '\uFDD0';
 
-    internal record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
+    public record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
 
     readonly record struct Line(int First, int End, float Width, float Size);
 
     readonly List<Letter> _letters = [];
     readonly List<Line> _lines = [];
+    bool _isToOrder;
 
     public Vector2 Size { get; private set; }
 
@@ -35,6 +36,7 @@ sealed class TextLayout
     /// <summary>The letters of a line with its width and its baseline.</summary>
     public ReadOnlySpan<Letter> LineAt(int index, float gap, out float width, out float baseline)
     {
+        Order();
         var y = 0f;
         for (var i = 0; i < index; i++)
             y += _lines[i].Size * LineHeight + gap;
@@ -47,11 +49,25 @@ sealed class TextLayout
     /// <summary>Where a caret before that letter stands: the upper end, and the index of its line.</summary>
     public Vector2 CaretAt(int letter, float gap, out int line)
     {
+        Order();
         var y = 0f;
         for (line = 0; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++)
             y += _lines[line].Size * LineHeight + gap;
         letter = Math.Min(letter, _letters.Count);
-        return new(letter > _lines[line].First ? _letters[letter - 1].X + _letters[letter - 1].Advance : 0, y);
+        if (letter <= _lines[line].First)
+            return new(0, y);
+        var last = _letters[letter - 1];
+        return new(RightToLeft.Has(last.Rune) ? last.X : last.X + last.Advance, y);
+    }
+
+    // Not before the lines have been broken and shortened, which goes by the order in which they are written.
+    void Order()
+    {
+        if (!_isToOrder)
+            return;
+        _isToOrder = false;
+        foreach (var line in _lines)
+            RightToLeft.Order(CollectionsMarshal.AsSpan(_letters)[line.First..line.End]);
     }
 
     /// <param name="width">Lines are broken at this width; without one only at line ends.</param>
@@ -61,7 +77,10 @@ sealed class TextLayout
         _letters.Clear();
         _lines.Clear();
         CutsWord = false;
+        _isToOrder = false;
         Read(text, isPlain, style, scale);
+        if (_isToOrder)
+            RightToLeft.Join(CollectionsMarshal.AsSpan(_letters));
         Break(style, width, scale);
         Measure(style, scale);
     }
@@ -134,6 +153,7 @@ sealed class TextLayout
                 continue;
             if (rune.Value == EscapedBracket)
                 rune = new('<');
+            _isToOrder |= RightToLeft.Has(rune.Value);
             var font = rune.Value == '\n' ? FontFace.Of(face) : FontFace.Of(face).For(rune.Value);
             var (glyph, advance) = rune.Value == '\n' ? default : font.Letter(rune.Value);
             _letters.Add(new(rune.Value, glyph, font, size * scale, color, 0, advance * size * scale));

@@ -86,7 +86,7 @@ public class GachaDtoConverter
                     : new ItemData
                     {
                         AssetId = VeltoConfig.STONE_GACHA_ANIM_ASSET_ID,
-                        Name = $"{I18nHelper.Get("STONE")}{I18nHelper.Get("MULTIPLY")}{reward.quantity}",
+                        Name = RewardListItem.WithQuantity(I18nHelper.Get("STONE"), reward.quantity),
                     },
             PointType = point,
             Quantity = reward.quantity,

@@ -20,7 +20,15 @@ public class ItemController : ItemControllerBase
         Item.MaterialList = Kernel.Create<ItemMaterialListViewModel>();
         Item.ConsumableList = Kernel.Create<ItemConsumableListViewModel>();
         Item.FragmentList = Kernel.Create<ItemFragmentListViewModel>();
+        if (Work.ExpiredItems is { Count: > 0 } expired)
+            ShowSimplePopup(I18nHelper.Get("ITEM_EXPIRED_TITLE"), Describe(expired), SimplePopupType.SIMPLE_TITLE);
         await Wait.Frame;
+    }
+
+    static string Describe(List<string> expired)
+    {
+        var gained = Work.ItemSellResult is { } sale ? sale.AfterGold - sale.BeforeGold : 0;
+        return I18nHelper.Get("ITEM_EXPIRED", string.Join(", ", expired), gained);
     }
 
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();

@@ -45,10 +45,19 @@ public class ItemWork : BaseWork
         Calls.ItemUserApiConnection.ExecuteCheck(ExecuteItemCheckAfterTask, Begin(onFail), onMissionComplete);
     }
 
+    /// <summary>What was bought back when the bag was opened last, because its time was over.</summary>
+    public List<string> ExpiredItems { get; private set; } = [];
+
     /// <param name="price">The player's gold after it; 0 when nothing had expired.</param>
     void ExecuteItemCheckAfterTask(int price) =>
         Finish(() =>
         {
+            ExpiredItems =
+            [
+                .. (User.itemCheck?.list ?? []).Select(static item =>
+                    RewardListItem.WithQuantity(Works.ItemDataManager.GetData(item.item_id)?.Name ?? "", item.quantity)
+                ),
+            ];
             if (price != 0)
                 ItemSellResult = new() { BeforeGold = _sellBeforeGold, AfterGold = price };
             SetItemList();

@@ -179,8 +179,8 @@ static class Pages
         ?? data.Find<ItemRow>(id)?.name
         ?? data.Find<EmblemMasterResponseData>(id)?.name
         ?? (
-            id == "gold" ? "solka"
-            : id == "stone" ? "stones"
+            id == "gold" ? "Solka"
+            : id == "stone" ? "Stones"
             : id == "gacha_ticket" ? "Summon Ticket"
             : id
         );

@@ -54,6 +54,20 @@ public class LabelTests : EngineTest
         Assert.Equal(seen, letters.Count(static letter => letter.Advance > 0));
     }
 
+    // As they stand from left to right; a bracket then shows its mirrored form. A letter without a font has a box, which is enough here.
+    [Theory]
+    [InlineData("אבג", "גבא")]
+    [InlineData("אב (12.5)!", "!)12.5( בא")]
+    [InlineData("to אב, גד and me", "to דג ,בא and me")]
+    [InlineData("no brackets (here)", "no brackets (here)")]
+    public void HebrewIsReadFromTheRight(string text, string seen)
+    {
+        var layout = new TextLayout();
+        layout.Arrange(text, isPlain: true, new() { Size = 40 });
+        var letters = layout.LineAt(0, 0, out _, out _).ToArray();
+        Assert.Equal(seen, string.Concat(letters.OrderBy(static letter => letter.X).Select(static letter => (char)letter.Rune)));
+    }
+
     [Fact]
     public void ALetterThatTheFontLacksIsBorrowed()
     {

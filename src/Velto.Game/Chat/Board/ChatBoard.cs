@@ -48,10 +48,11 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
 
     protected override void OnLateFrame()
     {
-        if (!_isChanged && _list?.Version == _version)
+        var version = _list?.Version ?? 0;
+        if (!_isChanged && version == _version)
             return;
         _isChanged = false;
-        _version = _list?.Version ?? 0;
+        _version = version;
         if (_heights.Count > 2 * _list?.Count)
             _heights.Clear();
         _noMessage.Object.Active = !IsMute && _list is not { Count: > 0 };

@@ -59,7 +59,7 @@ public partial class OutGameChatController
                 prevLastMessageIds[group.GroupId] = lastMessageId;
             }
             // What was said may be that somebody has come.
-            if (refresh && !isFirst)
+            if (refresh && !isFirst && ChatVM.ChatGroupChat is null)
                 await OutGameChatWork.ExecuteGetGroupList((now, _) => OutGameChatWork.SetGroupList(now ?? groups), OnMissionComplete);
             if (refresh)
                 UpdateGroupList(OutGameChatWork.GetGroupList());

@@ -21,6 +21,9 @@ public class GachaBonusPart : Component
 
     public VeltoButtonBase Button => _button.Live ?? (_button = Object.GetOrAdd<VeltoButtonBase>());
 
+    /// <summary>Beside what a draw has brought, this is what another would.</summary>
+    public void CallNext() => _text.Text = I18nHelper.Get("GACHA_NEXT_BONUS");
+
     /// <param name="look">Grey for a draw that can't be had any more.</param>
     public void UpdateData(GachaBonusData[] bonuses, Look? look)
     {

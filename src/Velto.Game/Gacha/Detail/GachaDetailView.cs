@@ -23,7 +23,8 @@ public class GachaDetailView : GachaDetailViewBase
         _endHeader,
         _eventGachaBalloon,
         _eventPeriodGo,
-        _gotoEventTopButtonAnchor;
+        _gotoEventTopButtonAnchor,
+        _ground;
 
     [Scene]
     VeltoRawImage _topBanner,
@@ -310,6 +311,7 @@ public class GachaDetailView : GachaDetailViewBase
         _ratioPopupButton.Object.Offset = _ratioPopupButton.Object.Offset with { X = SideMargin - way };
         _featureToggleBtn.Object.Offset = _featureToggleBtn.Object.Offset with { X = way - SideMargin };
         _bannerDots.Object.Alpha = 1 - way / WayAside;
+        _ground.Alpha = way / WayAside;
     }
 
     // ---- from page to page

@@ -4,7 +4,7 @@ namespace Velto;
 public class GachaFeatureCharacter : Component
 {
     const int Line = 82;
-    const float ModelHeight = 390;
+    const float ModelHeight = 325; // leaves room for a leap
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.JUMP];
 
     [Scene]

@@ -130,6 +130,7 @@ public class GachaResultView : GachaResultViewBase, ICellSource
         var part = _buttonContainer.AddChild<GachaBonusPart>();
         part.Object.Offset = new(0, BonusPlace);
         part.UpdateData(option.UserGacha.Bonuses!, null);
+        part.CallNext();
         part.Button.OnClickHandler = () => ExecuteShowGachaResultBonusPopup(option);
     }
 

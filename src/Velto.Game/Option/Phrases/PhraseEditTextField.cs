@@ -6,7 +6,8 @@ public class PhraseEditTextField : Component
     [Scene]
     EditTextField _input;
     string _id = "",
-        _text = "";
+        _text = "",
+        _saved = "";
     IPhraseEditTextFieldAction? _action;
 
     public string Text
@@ -23,7 +24,7 @@ public class PhraseEditTextField : Component
 
     public PhraseEditTextField Init(string text, string id, IPhraseEditTextFieldAction action)
     {
-        _text = text;
+        _text = _saved = text;
         _id = id;
         _action = action;
         Text = text;
@@ -33,7 +34,7 @@ public class PhraseEditTextField : Component
     void OnEditEnd(string text)
     {
         if (string.IsNullOrWhiteSpace(text))
-            Text = text = _text; // a phrase can't be empty
+            Text = text = _saved; // a phrase can't be empty
         if (text == _text)
             return;
         _text = text;

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Gives everything below it the colour of the time of day, as it is in Japan.</summary>
+/// <summary>Gives everything below it the colour of the time of day, as it is outside the player's window.</summary>
 public class ChangeColorInTime : Component
 {
     const long Hour = 3_600_000;
@@ -31,15 +31,18 @@ public class ChangeColorInTime : Component
 
     internal static TimePeriod PeriodAt(long now)
     {
-        for (var period = TimePeriod.MOONING; period < TimePeriod.NIGHT; period++)
-            if (DateUtils.WithInDayOfTime(now, TIME_SEGMENTS[period], TIME_SEGMENTS[period + 1]))
+        var time = DateUtils.ToUnixTime(DateUtils.ToDateTime(now, isLocalize: true).TimeOfDay);
+        for (var period = TimePeriod.NIGHT; period > TimePeriod.MOONING; period--)
+            if (time >= TIME_SEGMENTS[period])
                 return period;
-        return TimePeriod.NIGHT;
+        return time >= TIME_SEGMENTS[TimePeriod.MOONING] ? TimePeriod.MOONING : TimePeriod.NIGHT;
     }
 
     public void UpdateColor()
     {
         foreach (var child in Object.AllBelow<ChangeColorInTimeChild>())
-            child.UpdateColor(_colors[(int)_type], _type);
+            UpdateColor(child);
     }
+
+    public void UpdateColor(ChangeColorInTimeChild child) => child.UpdateColor(_colors[(int)_type], _type);
 }

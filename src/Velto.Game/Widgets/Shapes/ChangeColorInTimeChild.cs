@@ -12,6 +12,9 @@ public class ChangeColorInTimeChild : Component
 
     Graphic? Graphic => Object.Get<Graphic>();
 
+    // Some come, or are switched on, when the others have their colour.
+    protected override void OnWake() => Object.GetAbove<ChangeColorInTime>()?.UpdateColor(this);
+
     public void UpdateColor(Color color, TimePeriod type)
     {
         var own = (int)type < _colors.Length ? _colors[(int)type] : Color.White;

@@ -62,6 +62,7 @@ sealed class ProvingGround : IDisposable
         // No attribute is better than another against these enemies.
         character.Attribute = character.IsEnemy() ? Attribute.NONE : Attribute.LIGHT;
         character.BreakThreshold = model.BreakThreshold;
+        character.EnemyGrade = EnemyGrade.BOSS; // some effects find nobody else
         character.AttackWeapon = Bare(model.AttackWeapon);
         character.DefenseWeapon = Bare(model.DefenseWeapon);
         character.AccessoryWeapon = Bare(model.AccessoryWeapon);

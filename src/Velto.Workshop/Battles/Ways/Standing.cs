@@ -36,7 +36,7 @@ sealed class Standing
         Add("full health", fighter.Param.Hp);
         Add(
             "points for his fall",
-            buffs.ActiveBuffs.Where(static buff => buff.Effect == SkillEffectType.SCORE_BONUS_UP).Sum(static buff => buff.ValueX),
+            buffs.GetMergedActiveDebuffStatusDic()?.GetValueOrDefault(SkillEffectType.SCORE_BONUS_UP)?.ValueX ?? 0,
             1
         );
         Add("SP", fighter.Sp, VeltoConfig.INGAME_MAX_SP);

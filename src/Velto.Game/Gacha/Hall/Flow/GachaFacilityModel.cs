@@ -72,7 +72,7 @@ public class GachaFacilityModel
         {
             Reward = new()
             {
-                Name = FormattableString.Invariant($"{unit}{I18nHelper.Get("MULTIPLY")}{reward.Quantity}"),
+                Name = RewardListItem.WithQuantity(unit, reward.Quantity),
                 Type = RewardType.POINT,
                 PointType = reward.PointType,
                 IsNew = reward.IsNew,

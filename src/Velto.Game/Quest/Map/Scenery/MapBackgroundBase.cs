@@ -11,6 +11,8 @@ public abstract class MapBackgroundBase<T> : Component
     {
         _currentImage = first;
         _nextImage = second;
+        foreach (var picture in Object.AllBelow<VeltoRawImage>(inactive: true))
+            picture.Thumbnail.Object.GetOrAdd<ChangeColorInTimeChild>();
         first.SetActive(false);
         second.SetActive(false);
     }
