@@ -108,7 +108,10 @@ public sealed class UpdateTests : IDisposable
 
     ScriptedGame Begin()
     {
-        var game = new ScriptedGame(new() { Storage = Player, Content = World }, new() { GameDataFolder = Directory.Exists(Data) ? Data : null });
+        var game = new ScriptedGame(
+            new() { Storage = Player, Content = World },
+            new() { GameDataFolder = Directory.Exists(Data) ? Data : null }
+        );
         foreach (var step in (string[])["tap TITLE_TAP_TO_START", "patience 120", "see HomeView", "see no Loading"])
             game.Journey.Do(step);
         return game;

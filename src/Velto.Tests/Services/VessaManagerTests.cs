@@ -252,7 +252,10 @@ public class VessaManagerTests : IDisposable
             _delivery.Add(name, Bytes(name));
         using var engine = Start();
         Fetch(engine, names);
-        Assert.All(names, name => Assert.True(VessaManager.Caching.MarkAssetBundleAsUsed(name) && VessaManager.DeleteAssetBundleCache(name)));
+        Assert.All(
+            names,
+            name => Assert.True(VessaManager.Caching.MarkAssetBundleAsUsed(name) && VessaManager.DeleteAssetBundleCache(name))
+        );
     }
 
     (IAssetOperator? Loaded, LoadError? Error) Load(Engine engine, string name)
