@@ -162,6 +162,19 @@ static class Examples
             PassiveSkill = Skill(SkillType.PASSIVE, SkillCategory.BUFF, Attribute.WATER, "Salt Edge", "Attacks with water do 8 % more."),
         };
 
+    /// <summary>It has learnt all that its tree teaches, and has an idea as well.</summary>
+    public static UserWeaponData WeaponWithAnIdea
+    {
+        get
+        {
+            var weapon = Weapon;
+            weapon.ChargeSkillList!.Add(
+                Skill(SkillType.CHARGE, SkillCategory.BUFF, Attribute.LIGHT, "Good Morning, All", "Wakes everybody.")
+            );
+            return weapon;
+        }
+    }
+
     public static UserCharacterData Character =>
         new()
         {

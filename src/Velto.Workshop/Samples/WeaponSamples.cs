@@ -71,6 +71,21 @@ static class WeaponEnhanceSkillUpResultPopupSamples
         popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
     }
 
+    [Sample]
+    static void AnIdea(WeaponEnhanceSkillUpResultPopupViewModel popup)
+    {
+        var after = Examples.WeaponWithAnIdea;
+        popup.AnimationData = new()
+        {
+            baseWeapon = after,
+            beforeWeaponData = Examples.WeaponWithAnIdea,
+            afterWeaponData = after,
+            skillUp = true,
+            upActiveSkills = [new(Risen(after.ChargeSkillList![^1]))],
+        };
+        popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
+    }
+
     static UserWeaponSkillData Risen(IUserWeaponSkillData skill)
     {
         var risen = (UserWeaponSkillData)skill;

@@ -5,6 +5,26 @@ namespace Velto.Workshop;
 
 // What the player chooses with: tabs, toggles, check boxes, counters.
 
+static class SlidingTabsSamples
+{
+    [Sample]
+    static void Two(SlidingTabs tabs)
+    {
+        tabs.Object.Size = new(1080, 300);
+        SceneObject[] pages = [Page("Sponge, bucket, brush"), Page("Sword, bow, door")];
+        pages[1].Active = false;
+        tabs.Setup(["Polish", "Weapons"], index => pages[index], null);
+
+        SceneObject Page(string text)
+        {
+            var label = new SceneObject(text, tabs.Pages) { Size = new(1080, 190) }.Add<Label>();
+            label.Style = TextStyle.Named("label");
+            label.Text = text;
+            return label.Object;
+        }
+    }
+}
+
 static class VeltoTabSamples
 {
     [Sample]

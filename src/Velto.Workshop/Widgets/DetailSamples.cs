@@ -74,7 +74,7 @@ static class CharacterDetailContainerSamples
 static class WeaponDetailContainerSamples
 {
     [Sample]
-    static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.Weapon);
+    static void Full(WeaponDetailContainer details) => details.UpdateData(Examples.WeaponWithAnIdea);
 
     [Sample]
     static void Empty(WeaponDetailContainer details) => details.Empty();

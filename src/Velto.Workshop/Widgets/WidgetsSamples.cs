@@ -26,6 +26,9 @@ static class WidgetsSamples
     static void Choices(Widgets sheet) => sheet.Show([typeof(SortToggleGroup), typeof(DeckToggleGroup), typeof(CheckBoxGroup)]);
 
     [Sample]
+    static void Tabs(Widgets sheet) => sheet.Show([typeof(SlidingTabs)]);
+
+    [Sample]
     static void Weapons(Widgets sheet) => sheet.Show([typeof(WeaponThumb)]);
 
     [Sample]

@@ -172,9 +172,11 @@ public class DeckTopView : Component, IDeckTopCharacterViewDelegate, ICharacterS
     {
         if (index >= GetDeckDataCount() || IsLoading())
             return;
+        var isAnother = index != _deckTopDelegate.GetCurrentDeckIndex();
         _deckTopDelegate.SetCurrentDeckIndex(index);
-        // An empty deck shows its first chair.
-        _deckTopDelegate.SetCurrentSlot(Math.Max(0, GetFirstCharacterSlotIndex(_deckTopDelegate.GetCurrentDeckData())));
+        // Who was chosen still is, back from the pages that change him. An empty deck shows its first chair.
+        if (isAnother || _deckTopDelegate.GetCurrentCharacterData() is not { CharacterId.Length: > 0 })
+            _deckTopDelegate.SetCurrentSlot(Math.Max(0, GetFirstCharacterSlotIndex(_deckTopDelegate.GetCurrentDeckData())));
         UpdateDeckData(moveToLeft);
         UpdateCharacterStatus();
     }

@@ -11,29 +11,18 @@ public class WarehouseDepositController : WarehouseDepositControllerBase
     {
         if (WarehouseDeposit is { } screen)
         {
-            if (screen.InitSubContentData is WarehouseContentData target)
-                screen.SelectWarehouseId = target.selectWarehouseId;
-            Work.Init(WarehouseContentType.DEPOSIT, "");
-            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.Enter(WarehouseContentType.DEPOSIT);
             screen.CurrentWarehouseCapacity = Work.GetCurrentCapacityForWarehouse(screen.SelectWarehouseId);
-            ReloadWeaponList();
+            screen.WeaponBoxLimitNumber = Work.WeaponBoxLimitNumber;
             ReloadSelectedWeapons();
         }
         return base.OnLoadContent();
     }
 
-    void ReloadWeaponList()
-    {
-        if (WarehouseDeposit is not { } screen)
-            return;
-        screen.WeaponBoxLimitNumber = Work.WeaponBoxLimitNumber;
-        screen.ShowWeapons(Work.GetWeaponByPosition);
-    }
-
     void HeadReloadWeaponLists()
     {
         Work.ReCreateSortWeaponList();
-        ReloadWeaponList();
+        WarehouseDeposit?.ReloadWeaponList();
     }
 
     void ReloadSelectedWeapons() => WarehouseDeposit?.SelectedWeapons = Work.DepositWeaponList;
@@ -61,16 +50,7 @@ public class WarehouseDepositController : WarehouseDepositControllerBase
     }
 
     protected override void OpenWeaponSortPopup(WarehouseDepositViewModel viewModel) =>
-        this.ShowWeaponSortPopup(
-            WeaponSortContentType.WAREHOUSE_DEPOSIT,
-            viewModel.WeaponListFilter,
-            filter =>
-            {
-                viewModel.WeaponListFilter = filter;
-                Work.ExecuteTargetCandidateSort(filter);
-                ReloadWeaponList();
-            }
-        );
+        this.SortShelf(viewModel, WeaponSortContentType.WAREHOUSE_DEPOSIT);
 
     // ---- putting away
 
@@ -100,7 +80,7 @@ public class WarehouseDepositController : WarehouseDepositControllerBase
     {
         WarehouseDeposit?.CurrentWarehouseCapacity = Work.GetCurrentCapacityForWarehouse(WarehouseDeposit.SelectWarehouseId);
         ReloadSelectedWeapons(); // first: the lists mark what is chosen
-        ReloadWeaponList();
+        WarehouseDeposit?.ReloadWeaponList();
         this.TellOfShelf(I18nHelper.Get("WAREHOUSE_SUCCESS_POPUP_TEXT", depositWeaponCount, GetWarehouseNumber()));
     }
 

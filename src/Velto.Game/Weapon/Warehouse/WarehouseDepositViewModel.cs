@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>The screen on which weapons are chosen to be put on a shelf.</summary>
 [Family(Loader = "Warehouse", Order = 1)]
-public partial class WarehouseDepositViewModel : ContentViewModel, IWeaponPositionLists<IUserWeaponData>
+public partial class WarehouseDepositViewModel : ContentViewModel, IShelfScreen
 {
     public partial string? SelectWarehouseId { get; set; }
 

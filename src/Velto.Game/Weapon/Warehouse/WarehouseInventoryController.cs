@@ -11,22 +11,16 @@ public class WarehouseInventoryController : WarehouseInventoryControllerBase
     {
         if (WarehouseInventory is { } screen)
         {
-            if (screen.InitSubContentData is WarehouseContentData target)
-                screen.SelectWarehouseId = target.selectWarehouseId;
-            Work.Init(WarehouseContentType.INVENTORY, screen.SelectWarehouseId);
-            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.Enter(WarehouseContentType.INVENTORY);
             screen.WarehouseCapacity = Work.warehouseCapacity;
-            ReloadWeaponList();
         }
         return base.OnLoadContent();
     }
 
-    void ReloadWeaponList() => WarehouseInventory?.ShowWeapons(Work.GetWeaponByPosition);
-
     void HeadReloadWeaponLists()
     {
         Work.ReCreateSortWeaponListForWarehouseData(WarehouseInventory?.SelectWarehouseId);
-        ReloadWeaponList();
+        WarehouseInventory?.ReloadWeaponList();
     }
 
     protected override void OpenWeaponDetailPopupForInventory(WarehouseInventoryViewModel viewModel, TableCell arg)
@@ -36,16 +30,7 @@ public class WarehouseInventoryController : WarehouseInventoryControllerBase
     }
 
     protected override void OpenWeaponSortPopup(WarehouseInventoryViewModel viewModel) =>
-        this.ShowWeaponSortPopup(
-            WeaponSortContentType.WAREHOUSE_INVENTORY,
-            viewModel.WeaponListFilter,
-            filter =>
-            {
-                viewModel.WeaponListFilter = filter;
-                Work.ExecuteTargetCandidateSort(filter);
-                ReloadWeaponList();
-            }
-        );
+        this.SortShelf(viewModel, WeaponSortContentType.WAREHOUSE_INVENTORY);
 
     protected override void MoveToInventory(WarehouseInventoryViewModel viewModel) => this.MoveToWeapons();
 

@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>The screen that shows what lies on one shelf.</summary>
 [Family(Loader = "Warehouse", Order = 3)]
-public partial class WarehouseInventoryViewModel : ContentViewModel, IWeaponPositionLists<IUserWeaponData>
+public partial class WarehouseInventoryViewModel : ContentViewModel, IShelfScreen
 {
     public partial string? SelectWarehouseId { get; set; }
     public partial int WarehouseCapacity { get; set; }

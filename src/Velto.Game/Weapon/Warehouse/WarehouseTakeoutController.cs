@@ -11,24 +11,18 @@ public class WarehouseTakeoutController : WarehouseTakeoutControllerBase
     {
         if (WarehouseTakeout is { } screen)
         {
-            if (screen.InitSubContentData is WarehouseContentData target)
-                screen.SelectWarehouseId = target.selectWarehouseId;
-            Work.Init(WarehouseContentType.TAKEOUT, screen.SelectWarehouseId);
-            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.Enter(WarehouseContentType.TAKEOUT);
             screen.WarehouseCapacity = Work.warehouseCapacity;
             screen.UserWeaponCapacity = Work.GetCurrentCapacityForUserWeaponData();
-            ReloadWeaponList();
             ReloadSelectedWeapons();
         }
         return base.OnLoadContent();
     }
 
-    void ReloadWeaponList() => WarehouseTakeout?.ShowWeapons(Work.GetWeaponByPosition);
-
     void HeadReloadWeaponLists()
     {
         Work.ReCreateSortWeaponListForWarehouseData(WarehouseTakeout?.SelectWarehouseId);
-        ReloadWeaponList();
+        WarehouseTakeout?.ReloadWeaponList();
     }
 
     void ReloadSelectedWeapons() => WarehouseTakeout?.SelectedWeapons = Work.TakeoutWeaponList;
@@ -56,16 +50,7 @@ public class WarehouseTakeoutController : WarehouseTakeoutControllerBase
     }
 
     protected override void OpenWeaponSortPopup(WarehouseTakeoutViewModel viewModel) =>
-        this.ShowWeaponSortPopup(
-            WeaponSortContentType.WAREHOUSE_DEPOSIT,
-            viewModel.WeaponListFilter,
-            filter =>
-            {
-                viewModel.WeaponListFilter = filter;
-                Work.ExecuteTargetCandidateSort(filter);
-                ReloadWeaponList();
-            }
-        );
+        this.SortShelf(viewModel, WeaponSortContentType.WAREHOUSE_DEPOSIT);
 
     // ---- taking out
 
@@ -92,7 +77,7 @@ public class WarehouseTakeoutController : WarehouseTakeoutControllerBase
     {
         WarehouseTakeout?.UserWeaponCapacity = Work.GetCurrentCapacityForUserWeaponData();
         ReloadSelectedWeapons(); // first: the lists mark what is chosen
-        ReloadWeaponList();
+        WarehouseTakeout?.ReloadWeaponList();
         this.TellOfShelf(I18nHelper.Get("WAREHOUSE_TAKEOUT_SUCCESS_POPUP_TEXT", depositWeaponCount, GetWarehouseNumber()));
     }
 

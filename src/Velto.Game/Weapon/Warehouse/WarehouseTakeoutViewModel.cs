@@ -2,7 +2,7 @@ namespace Velto;
 
 /// <summary>The screen on which weapons are chosen to be taken back from a shelf.</summary>
 [Family(Loader = "Warehouse", Order = 4)]
-public partial class WarehouseTakeoutViewModel : ContentViewModel, IWeaponPositionLists<IUserWeaponData>
+public partial class WarehouseTakeoutViewModel : ContentViewModel, IShelfScreen
 {
     public partial string? SelectWarehouseId { get; set; }
     public partial int WarehouseCapacity { get; set; }

@@ -6,8 +6,37 @@ static class WarehouseWays
     /// <summary>Shelves are counted from "warehouse_0", and players count from 1.</summary>
     public static int NumberOf(string? warehouseId) => int.TryParse(warehouseId?.Split('_').GetSafeValue(1), out var index) ? index + 1 : 0;
 
+    static WarehouseWork Work => ServiceContainer.WorkManager.WarehouseWork;
+
+    extension(IShelfScreen screen)
+    {
+        /// <summary>Begins a visit to the shelf that the player has chosen.</summary>
+        public void Enter(WarehouseContentType page)
+        {
+            if (screen.InitSubContentData is WarehouseContentData target)
+                screen.SelectWarehouseId = target.selectWarehouseId;
+            Work.Init(page, screen.SelectWarehouseId);
+            screen.WeaponListFilter = Work.WeaponListFilter;
+            screen.ReloadWeaponList();
+        }
+
+        public void ReloadWeaponList() => screen.ShowWeapons(Work.GetWeaponByPosition);
+    }
+
     extension(IGameController controller)
     {
+        public void SortShelf(IShelfScreen screen, WeaponSortContentType list) =>
+            controller.ShowWeaponSortPopup(
+                list,
+                screen.WeaponListFilter,
+                filter =>
+                {
+                    screen.WeaponListFilter = filter;
+                    Work.ExecuteTargetCandidateSort(filter);
+                    screen.ReloadWeaponList();
+                }
+            );
+
         /// <summary>Also from a popup, which closes.</summary>
         public void DoPublish(OutGameContentsType content, ISubContentChangeData? target = null)
         {

@@ -13,8 +13,9 @@ public class ActiveSkillDesc : Component, IPress, IHover
     IUserWeaponSkillData? _data;
     IActiveSkillDescDelegate? _target;
 
-    public void Setup(IUserWeaponSkillData? skill, IActiveSkillDescDelegate? owner)
+    public void Setup(IUserWeaponSkillData? skill, IActiveSkillDescDelegate? owner, bool hasName = true)
     {
+        _name.SetActive(hasName);
         if (skill is null)
             return;
         _data = skill;
