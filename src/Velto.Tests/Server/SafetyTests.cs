@@ -117,7 +117,7 @@ public class SafetyTests
         string greeting;
         using (var services = LocalServices.Join(folder, program))
         {
-            greeting = Greeting(services.BaseUrl, "?word=welcome");
+            Visit(services.BaseUrl, "?word=welcome", out greeting).Dispose();
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }
         using var liar = new Host((HttpContext context) => context.Response.WriteAsync(greeting + "\n"));
@@ -134,24 +134,22 @@ public class SafetyTests
     public void OldServicesStayForWhoeverIsThereAndThenMakeRoom()
     {
         using var server = GameServer.Start();
-        using (var visit = new HttpClient())
-        {
-            Assert.StartsWith("velto", Greeting(server.BaseUrl, "", visit));
-            Assert.StartsWith("velto", Greeting(server.BaseUrl, "?wanted=newer", visit));
-        }
+        using (Visit(server.BaseUrl, "", out var greeting))
+        using (Visit(server.BaseUrl, "?wanted=newer", out var toTheNewer))
+            Assert.True(greeting.StartsWith("velto") && toTheNewer.StartsWith("velto"));
         SpinWait.SpinUntil(() => server.Visitors.Alone > TimeSpan.Zero);
-        Assert.Equal("", Greeting(server.BaseUrl, "?wanted=newer"));
+        foreach (var question in (string[])["?wanted=newer", ""])
+            using (Visit(server.BaseUrl, question, out var refusal))
+                Assert.Equal("", refusal);
         Assert.True(server.Visitors.IsOutdated);
-        Assert.Equal("", Greeting(server.BaseUrl, ""));
     }
 
-    /// <summary>Empty when nobody is let in. The visit lasts as long as the client.</summary>
-    static string Greeting(string url, string question, HttpClient? client = null)
+    /// <summary>Lasts until it is disposed of. Without a greeting nobody was let in.</summary>
+    static HttpResponseMessage Visit(string url, string question, out string greeting)
     {
-        using var own = client is null ? new HttpClient() : null;
-        using var request = new HttpRequestMessage(HttpMethod.Get, $"{url}/visit{question}");
-        var answer = (client ?? own!).Send(request, HttpCompletionOption.ResponseHeadersRead);
-        return new StreamReader(answer.Content.ReadAsStream()).ReadLine() ?? "";
+        var answer = new HttpClient().Send(new(HttpMethod.Get, $"{url}/visit{question}"), HttpCompletionOption.ResponseHeadersRead);
+        greeting = new StreamReader(answer.Content.ReadAsStream()).ReadLine() ?? "";
+        return answer;
     }
 
     [Fact]
