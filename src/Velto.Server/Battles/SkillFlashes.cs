@@ -42,14 +42,19 @@ static class SkillFlashes
             ? Percent * campaign.adjustment / 100
             : Percent;
 
+    /// <summary>Nobody thinks of what the weapon knows already, nor of a blow that whoever holds it would strike feebly.</summary>
     static IEnumerable<string> Ideas(Call call, UserWeapon weapon)
     {
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
+        var feeble = row.category is "bow" or "sling" or "wand" ? "physical_attack" : "magic_attack";
         return call
             .Data.All<SkillChargeMasterResponseData>()
-            .Where(skill => skill.priority > 0 && (skill.attribute == row.attribute || skill.attribute == "self"))
+            .Where(skill =>
+                skill.priority > 0 && skill.category != feeble && (skill.attribute == row.attribute || skill.attribute == "self")
+            )
             .Select(skill => skill.skill_charge_id)
-            .Except(weapon.active_skill.Select(skill => skill.skill_id));
+            .Except(weapon.active_skill.Select(skill => skill.skill_id))
+            .Where(id => id != weapon.skill_flash?.skill_id);
     }
 
     /// <summary>Writes the idea down, if the client says that it came. A weapon that has one already asks which to keep.</summary>

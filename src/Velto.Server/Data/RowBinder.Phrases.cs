@@ -166,11 +166,15 @@ partial class RowBinder
         }
     }
 
-    /// <summary>"damage one 100%..140% hit 95 break 10 if zoo other 0 else 80%", "burn all 5% 12s hit 60", "heal party 80%", "gain_sp self int 1500".</summary>
+    /// <summary>"damage one 100%..140% hit 95 break 10 if zoo other 0 else 80%", "speed_up party 20 12s", "burn all 20 12s hit 60", "heal party 80%".</summary>
+    /// <remarks>A number is a share when it has a %, else it counts points; <see cref="EffectUnits"/> knows which one the effect takes.</remarks>
     string? Effect(Phrase record, List<string> words, int levels)
     {
         if (words.Count < 2)
             return "an effect needs somebody: one, all, random, self, deck or party";
+        if (!Enum.TryParse<SkillEffectType>(words[0], ignoreCase: true, out var effect))
+            return $"there is no effect '{words[0]}'; {Nearest(words[0], Enum.GetNames<SkillEffectType>().Select(Lower))}";
+        var units = EffectUnits.Of(effect);
         record["effect_type"] = words[0];
         (record["effect_target"], record["range"]) = words[1] switch
         {
@@ -186,32 +190,36 @@ partial class RowBinder
         };
         if (record["range"] == "")
             return $"nobody is called '{words[1]}': one, all, random, whole, self, friend, deck or party";
-        record["dependence"] = Member("category") switch
-        {
-            "magic_attack" => "magic_attack",
-            "defense" => "magic_defense",
-            _ => "physical_attack",
-        };
+        // Who casts looks so, also while he only helps.
+        var usual = Member("category") == "magic_attack" ? "magic_attack" : "physical_attack";
+        record["dependence"] = units.Measures is [var first, ..] && !units.Measures.Contains(usual) ? first : usual;
         var values = new RowRecord(record.Node.Line);
         string? otherwise = null;
         RowList Levels(string text) =>
             new([new RowPhrase([record.Word(text), record.Word($"x{levels}")], record.Node.Line)], record.Node.Line);
         void Set(string member, string text) => values.Members[member] = Levels(text);
         Set("hit", "100");
+        var expected = new Queue<(string Member, EffectUnits.Unit Unit)>(
+            new[] { ("x_value", units.Value), ("y_value", units.Other) }.Where(static each => each.Item2 != EffectUnits.Unit.None)
+        );
         var said = new HashSet<string>();
         for (var i = 2; i < words.Count; i++)
         {
             var word = words[i];
             var next = i + 1 < words.Count ? words[i + 1] : "";
-            if (word.EndsWith('%') || word.EndsWith('s') && char.IsAsciiDigit(word[0]))
+            if (char.IsAsciiDigit(word[0]))
             {
-                var member =
-                    word.EndsWith('s') ? "duration"
-                    : values.Members.ContainsKey("x_value") ? "y_value"
-                    : "x_value";
-                if (values.Members.ContainsKey(member))
+                if (word.EndsWith('s'))
+                {
+                    if (!values.Members.TryAdd("duration", Levels(word.TrimEnd('s'))))
+                        return $"'{word}' is one too many";
+                    continue;
+                }
+                if (!expected.TryDequeue(out var value))
                     return $"'{word}' is one too many";
-                Set(member, word.TrimEnd('s'));
+                if (Misfit(effect, value.Unit, word) is { } misfit)
+                    return misfit;
+                Set(value.Unit == EffectUnits.Unit.Whole ? "int_x_value" : value.Member, Travelling(value.Unit, word));
             }
             else
             {
@@ -225,26 +233,28 @@ partial class RowBinder
                     case "hit":
                         Set("hit", next);
                         break;
-                    case "int":
-                        Set("int_x_value", next);
-                        break;
-                    case "points":
-                        Set("x_value", string.Join("..", next.Split("..").Select(point => point + "00%")));
-                        break; // of speed or for breaks, not a share
                     case "cap":
                         Set("max_value", next);
                         break;
                     case "break":
                         record["break_point"] = next;
                         break;
-                    case "by":
+                    case "by" when units.Measures.Contains(next):
                         record["dependence"] = next;
                         break;
+                    case "by":
+                        return units.Measures is []
+                            ? $"'{words[0]}' measures by nobody's strength"
+                            : $"'{words[0]}' measures by {string.Join(" or ", units.Measures)}, not by '{next}'";
                     case "gears":
                         record["x_value_scale_pattern_id"] = next;
                         break;
                     case "id":
                         record["id"] = next;
+                        break;
+                    case "with":
+                        record.Node.Members["ids"] = new RowList([.. words[i..].Select(record.Word)], record.Node.Line);
+                        i = words.Count;
                         break;
                     case "if" when i + 2 < words.Count:
                         var trigger = new RowRecord(record.Node.Line);
@@ -254,6 +264,8 @@ partial class RowBinder
                         record.Node.Members["trigger"] = new RowList([trigger], record.Node.Line);
                         i += 2;
                         break;
+                    case "else" when Misfit(effect, units.Value, next) is { } misfit:
+                        return misfit;
                     case "else":
                         otherwise = next;
                         break;
@@ -262,17 +274,36 @@ partial class RowBinder
                 }
             }
         }
+        // Without a number one buff is taken away.
+        if (expected.TryPeek(out var missing) && effect != SkillEffectType.BUFF_CLEANSE)
+            return $"'{words[0]}' needs {(missing.Unit == EffectUnits.Unit.Share ? "a share, such as 20%" : "a number, such as 20")}";
         record.Node.Members["trigger_true"] = values;
         if (otherwise != null)
         {
             var others = new RowRecord(record.Node.Line);
             foreach (var (member, value) in values.Members)
                 others.Members[member] = value;
-            others.Members["x_value"] = Levels(otherwise);
+            others.Members[units.Value == EffectUnits.Unit.Whole ? "int_x_value" : "x_value"] = Levels(Travelling(units.Value, otherwise));
             record.Node.Members["trigger_false"] = others;
         }
         return null;
     }
+
+    static string Lower(string name) => name.ToLowerInvariant();
+
+    /// <summary>What is wrong with a number, and how it would be right.</summary>
+    static string? Misfit(SkillEffectType effect, EffectUnits.Unit unit, string word)
+    {
+        var ends = word.Split("..");
+        var isShare = unit == EffectUnits.Unit.Share;
+        if (Array.TrueForAll(ends, end => end.EndsWith('%') == isShare))
+            return null;
+        var right = string.Join("..", ends.Select(end => end.TrimEnd('%') + (isShare ? "%" : "")));
+        return $"'{Lower($"{effect}")}' {(isShare ? "is a share" : "counts points")}: '{right}' instead of '{word}'";
+    }
+
+    static string Travelling(EffectUnits.Unit unit, string word) =>
+        unit == EffectUnits.Unit.Points ? string.Join("..", word.Split("..").Select(static end => end + "00%")) : word;
 
     /// <summary>"few_hp self 50%", "death_count ally 1", "always".</summary>
     static string? Trigger(Phrase record, List<string> words)

@@ -39,11 +39,21 @@ sealed partial class RowBinder(List<Finding> faults)
                 continue;
             if (!fields.TryGetValue(name, out var field))
                 Fault(value, $"there is no '{name}' here; {Nearest(name, fields.Keys)}");
+            else if (value is RowWord word && IsRate(type, name) && Filled(word) is not ("0" or [.., '%']) and var text)
+                Fault(value, $"'{name}' is a rate: '{text}%' instead of '{text}'");
             else if (Value(field.FieldType, name, value) is { } bound)
                 field.SetValue(record, bound);
         }
         return record;
     }
+
+    /// <summary>Whether something is multiplied by it. Without its % such a number would be worth a hundredth of a hundredth.</summary>
+    static bool IsRate(Type record, string member) =>
+        record == typeof(HuntScoreRateMasterResponseData) ? member is not ("break_point" or "death" or "annihilation")
+        : record == typeof(EnemyStatusChangeMasterResponseData) ? member.EndsWith("_rate")
+        : record == typeof(CharacterParameterRateMasterResponseData)
+            || record == typeof(EnemyParameterRateMasterResponseData)
+            || record == typeof(WeaponParameterRateMasterResponseData);
 
     object? Value(Type type, string name, RowNode node)
     {

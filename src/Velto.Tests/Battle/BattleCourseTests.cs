@@ -484,9 +484,12 @@ public sealed class BattleCourseTests : IDisposable
         using var fighter = InTheLabyrinth();
         var work = fighter.Work;
         var last = fighter.Work.CurrentEnemyParty.GetAliveCharacters().Last();
-        work.ChangeTargetCharaAll(last.Id);
-        fighter.Turn();
-        Assert.All(work.MyBattleUser.BattleCharacters, character => Assert.Same(last, character.TargettingBattleCharacter));
+        // The computer, which plays for him, may choose anew in the same moment.
+        fighter.FightUntil(() =>
+        {
+            work.ChangeTargetCharaAll(last.Id);
+            return Array.TrueForAll(work.MyBattleUser.BattleCharacters, character => character.TargettingBattleCharacter == last);
+        });
         last.Death();
         Linger(fighter);
         Assert.All(work.MyBattleUser.BattleCharacters, static character => Assert.True(character.TargettingBattleCharacter!.IsAlive()));

@@ -29,21 +29,59 @@ public class GameDataTests
     [InlineData("[quest]\na wave: [2 enemy-a level]", "\"2 enemy-a level\": 'level' stands alone")]
     [InlineData("[quest]\na wave: [2 enemy-a two enemy-b]", "\"2 enemy-a two enemy-b\": 'enemy-b' is no number")]
     [InlineData("[quest]\na wave: [2 enemy-a levl 3]", "\"2 enemy-a levl 3\": 'levl' means nothing to a wave")]
-    [InlineData("[skill_chain]\na effects: [damage one 80% 90% 95%]", "\"damage one 80% 90% 95%\": '95%' is one too many")]
+    [InlineData("[skill_chain]\na effects: [damage one 80% 90%]", "\"damage one 80% 90%\": '90%' is one too many")]
     [InlineData("[skill_chain]\na effects: [damage one 80% by]", "\"damage one 80% by\": 'by' stands alone")]
     [InlineData("[skill_chain]\na effects: [damage one 80% hit 5 hit 6]", "\"damage one 80% hit 5 hit 6\": 'hit' is given twice")]
     [InlineData(
         "[common_setting]\ncommon double_to_int_rate: 5\ncommon double_to_int_rate: 6",
         "'common' stands in this table already, at data/master/case.rows(2)"
     )]
-    public void NoWordIsDroppedWithoutAWord(string rows, string fault)
+    public void NoWordIsDroppedWithoutAWord(string rows, string fault) => Assert.Equal([fault], FaultsOf(rows));
+
+    [Theory]
+    [InlineData("speed_up party 20% 12s", "'speed_up' counts points: '20' instead of '20%'")]
+    [InlineData("gain_sp party 300%..600%", "'gain_sp' counts points: '300..600' instead of '300%..600%'")]
+    [InlineData("damage one 80..120", "'damage' is a share: '80%..120%' instead of '80..120'")]
+    [InlineData("damage one 80% if zoo other 0 else 120", "'damage' is a share: '120%' instead of '120'")]
+    [InlineData("drain_attack one 80%", "'drain_attack' needs a share, such as 20%")]
+    [InlineData("blind one 20% 12s", "'20%' is one too many")]
+    [InlineData("damage one 80% by magic_defense", "'damage' measures by physical_attack or magic_attack, not by 'magic_defense'")]
+    [InlineData("heal party 80% by physical_attack", "'heal' measures by magic_defense or physical_defense, not by 'physical_attack'")]
+    [InlineData("speed_up party 20 12s by magic_attack", "'speed_up' measures by nobody's strength")]
+    [InlineData("speed_ip party 20 12s", "there is no effect 'speed_ip'; nearest: 'speed_up'")]
+    public void AnEffectRefusesTheWrongUnitAndNamesTheRightOne(string effect, string fault) =>
+        Assert.Equal([$"\"{effect}\": {fault}"], FaultsOf($"[skill_charge]\na category: physical_attack  effects: [{effect}]"));
+
+    [Fact]
+    public void ARateWithoutItsPercentIsRefused() =>
+        Assert.Equal(["'revive' is a rate: '200%' instead of '200'"], FaultsOf("[hunt_score_rate]\na revive: 200  death: -200  heal: 0"));
+
+    [Fact]
+    public void WhoHelpsWithABlowHealsByDefenseAndHitsByAttack()
+    {
+        var effects = Load(
+            "[skill_charge]\na category: physical_attack  effects: [damage one 80%, heal party 80%]\nb category: defense  effects: [damage one 80%, heal party 80%]"
+        );
+        Assert.Equal(
+            ["physical_attack", "magic_defense", "physical_attack", "magic_defense"],
+            effects
+                .All<SkillChargeMasterResponseData>()
+                .SelectMany(static skill => skill.effects)
+                .Select(static effect => effect.dependence)
+        );
+    }
+
+    static IEnumerable<string> FaultsOf(string rows) => Load(rows).Faults.Select(static found => found.Text);
+
+    static GameData Load(string rows)
     {
         var folder = Directory.CreateTempSubdirectory("velto").FullName;
         var data = Path.Combine(folder, "data");
         Directory.CreateDirectory(Path.Combine(data, "master"));
         File.WriteAllText(Path.Combine(data, "master", "case.rows"), rows);
-        Assert.Equal([fault], GameData.Load(data).Faults.Select(static found => found.Text));
+        var loaded = GameData.Load(data);
         Directory.Delete(folder, recursive: true);
+        return loaded;
     }
 
     [Fact]

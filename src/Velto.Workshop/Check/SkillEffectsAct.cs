@@ -6,7 +6,7 @@ namespace Velto.Workshop;
 /// <summary>Some effects have a name and an icon, but no rule of the battle reads them.</summary>
 sealed class SkillEffectsAct : ICheck
 {
-    static readonly SkillEffectType[] Unread = [EVASION_UP, CRITICAL_DOWN, DROP_UP];
+    static readonly SkillEffectType[] Unread = [EVASION_UP, CRITICAL_DOWN, DROP_UP, DIZZY, DEATH_SENTENCE];
 
     public IEnumerable<Finding> Run(GameData data) =>
         from member in GameRows.Texts(data)

@@ -35,7 +35,7 @@ static class OwnHands
         else if (Relief(user, fighter) is { } relief)
             hud.MyUserStatusVM!.ExecuteChangeCharacter(relief.Id);
         // A chain is worth most when it runs to its end.
-        else if (fighter.CurrentSkillGear > 0 || fighter.Kp >= fighter.ChainSkill.Sum(static slot => slot.SkillData.Kp))
+        else if (fighter.CurrentSkillGear > 0 || fighter.Kp >= fighter.ChainSkill[0].SkillData.Kp)
             hud.ChainSkillVM.ExecuteFireChainSkill(false);
     }
 
@@ -48,7 +48,12 @@ static class OwnHands
                 && reserved.IsReserved()
                 && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime
                 && enemy.BattleUser.TargettingBattleUser?.Id == user.Id
+                && Strikes(reserved.EnemySkill)
             );
+
+    static bool Strikes(ISkillData? skill) =>
+        skill?.SkillEffects?.Any(static effect => BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE)
+        == true;
 
     /// <summary>Help that nobody needs is kept for later.</summary>
     static int? ReadyCharge(BattleCharacter fighter)
@@ -67,9 +72,31 @@ static class OwnHands
     {
         var best = user.GetAliveCharacters()
             .Where(other => other != fighter && user.CanChangeActiveCharacter(other))
-            .MaxBy(static other => (other.Kp >= VeltoConfig.INGAME_MAX_KP / 2 ? 1 : 0) + Health(other));
-        var isSpent = Health(fighter) < Tired || fighter.Kp < VeltoConfig.INGAME_MAX_KP / 5;
-        return isSpent && !fighter.IsCharacterSwapSeal && best is not null && Health(best) > Health(fighter) ? best : null;
+            .MaxBy(other => (other.Kp >= VeltoConfig.INGAME_MAX_KP / 2 ? 1 : 0) + Health(other) + Luck(user, other));
+        if (fighter.IsCharacterSwapSeal || best is null)
+            return null;
+        var isTired = Health(fighter) < Tired && Health(best) > Health(fighter);
+        var isSpent = fighter.Kp < VeltoConfig.INGAME_MAX_KP / 5 && best.Kp >= VeltoConfig.INGAME_MAX_KP / 2 && Health(best) > Tired;
+        var isOutmatched = Luck(user, best) > Luck(user, fighter) && Health(best) > Tired;
+        return isTired || isSpent || isOutmatched ? best : null;
+    }
+
+    /// <summary>Whether his attribute wins against the enemy before him, or loses.</summary>
+    static int Luck(BattleUser user, BattleCharacter fighter)
+    {
+        if (user.TargettingBattleUser?.ActiveBattleCharacter is not { } enemy)
+            return 0;
+        var attribute = fighter.ChainSkill[0].SkillData.Attribute;
+        return BattleUtility.GetAttributeEffectResult(
+            attribute == Attribute.SELF ? fighter.Attribute : attribute,
+            enemy.Attribute,
+            fighter
+        ) switch
+        {
+            AttributeEffectResult.WIN => 1,
+            AttributeEffectResult.LOSE => -1,
+            _ => 0,
+        };
     }
 
     static float Health(BattleCharacter character) => character.Hp / (float)character.Param.Hp;

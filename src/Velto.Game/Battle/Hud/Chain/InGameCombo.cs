@@ -21,11 +21,11 @@ public class InGameCombo : InGameViewModuleBase
     protected Label _spBonusText;
 
     [Scene]
-    SceneObject _spBonusMoveTarget,
-        _comboRoot;
+    SceneObject _comboRoot;
 
     [Scene]
-    protected SceneObject _comboCanvasGroup;
+    protected SceneObject _comboCanvasGroup,
+        _spBonusMoveTarget;
     protected Sequence? _spUpSeq;
     Tween? _currentComboTweenId;
     int _currentDelayedCallId = -1;

@@ -9,7 +9,7 @@ public class InGameLabyrinthCombo : InGameCombo
 
     protected override void OnWake()
     {
-        _spBonusText.Alpha = 0;
+        _spBonusMoveTarget.Alpha = 0;
         _comboCanvasGroup.Alpha = 0;
     }
 
@@ -24,10 +24,10 @@ public class InGameLabyrinthCombo : InGameCombo
         if (_spUpSeq is { IsRunning: true })
             return;
         _spUpSeq = new Sequence()
-            .Then(_spBonusText.FadeTo(1, 0.2f))
+            .Then(_spBonusMoveTarget.FadeTo(1, 0.2f))
             .Then(_spBonusText.Object.Shake(0.6f, new(3, 3, 0)))
             .With(_spBonusText.ColorTo(BONUS_COLOR, 0.1f))
             .Pause(0.2f)
-            .Then(_spBonusText.FadeTo(0, 0.2f));
+            .Then(_spBonusMoveTarget.FadeTo(0, 0.2f));
     }
 }

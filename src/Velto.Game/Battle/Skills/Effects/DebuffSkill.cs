@@ -3,12 +3,25 @@ namespace Velto;
 /// <summary>Weakens. The weaker a target already is, the harder it gets to weaken him further.</summary>
 public class DebuffSkill : HarmSkill
 {
-    protected override bool Reaches(in Attempt attempt, int hit) =>
-        !NotHitConditions(attempt.Target, attempt.Effect)
-        && BattleUtility.IsOccurred(
-            GetHitRate(attempt.Effect.Effect, hit, attempt.Attribute, attempt.Executer, attempt.Target),
+    protected override bool Reaches(in Attempt attempt, int hit)
+    {
+        var target = attempt.Target;
+        var effect = attempt.Effect;
+        if (NotHitConditions(target, effect))
+            return false;
+        var targetBuff = GetBuffResult(
+            target.Buff,
+            target,
+            attempt.SkillType,
+            attempt.Category,
+            effect.Dependence,
+            attempt.Attribute,
+            attempt.Gear,
             attempt.Random
         );
+        var rate = GetHitRate(effect.Effect, hit, attempt.Attribute, attempt.Executer, target);
+        return BattleUtility.IsOccurred(Up(rate * (100 - (targetBuff.DebuffResist?.Baseline ?? 0)) / 100.0), attempt.Random);
+    }
 
     public bool NotHitConditions(BattleCharacter targetCharacter, ISkillEffectData execSkillEffect) =>
         execSkillEffect.Effect == SkillEffectType.SCORE_BONUS_UP && !targetCharacter.IsEnemyBoss();
