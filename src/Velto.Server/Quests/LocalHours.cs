@@ -39,8 +39,7 @@ static partial class LocalHours
     public static long Start(GameData data, int hour) => OfDay(hour * Hour - data.Offset);
 
     /// <summary>The hour of the player's clock that begins within an hour of Japan's.</summary>
-    public static int Own(GameData data, int japan) =>
-        (int)((OfDay(japan * Hour - DateUtils.JAPAN + data.Offset) + Hour - 1) / Hour % 24);
+    public static int Own(GameData data, int japan) => (int)((OfDay(japan * Hour - DateUtils.JAPAN + data.Offset) + Hour - 1) / Hour % 24);
 
     /// <summary>
     /// The game's days begin everywhere at once, at another hour of each player's clock. In a text, {new-day} becomes that hour,
@@ -60,7 +59,7 @@ static partial class LocalHours
                 }
             );
 
-    [GeneratedRegex("{new-([a-z]+)}")]
+    [GeneratedRegex("{new-([a-z]*day)}")]
     private static partial Regex NewDay();
 
     static long OfDay(long time) => (time % Day + Day) % Day;

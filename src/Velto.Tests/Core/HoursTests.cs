@@ -50,7 +50,10 @@ public sealed class HoursTests : IDisposable
             using var session = new GameSession(server);
             var works = GameSession.Works;
             StartUp(session);
-            BattleStart.Change(server, static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60));
+            BattleStart.Change(
+                server,
+                static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60)
+            );
             StartUp(session);
             var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
             session.Await<IGuildData?>(done =>
