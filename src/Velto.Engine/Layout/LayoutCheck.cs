@@ -32,6 +32,9 @@ static class LayoutCheck
 
         LayoutFault Fault(string text) => new(part.Type.Name + ".ui", 1, text);
 
+        foreach (var name in PushedOut(part.Type, made))
+            yield return Fault($"'{name}' lies outside the canvas, and inside it in the layout that this one is derived from");
+
         foreach (var below in All(made).Where(below => below != made || made.Size != default)) // a bare control gets its size from who uses it
         {
             var hit = below.Components.Exists(static component => component is Button or Toggle);
@@ -41,6 +44,28 @@ static class LayoutCheck
             if (hit && made.Size == Screen.Size && !Inside(below, made))
                 yield return Fault($"'{below.Name}' lies outside the canvas");
         }
+    }
+
+    /// <summary>What the class above shows, and this one's own lines have moved away.</summary>
+    static IEnumerable<string> PushedOut(Type type, SceneObject made)
+    {
+        if (
+            made.Size != Screen.Size
+            || type.BaseType is not { IsAbstract: false } above
+            || !typeof(Component).IsAssignableFrom(above)
+            || !ClassPlan.Of(above).HasFile
+        )
+            return [];
+        var before = ClassPlan.Of(above).Build(above.Name, null, null, Screen.Size);
+        if (before.Size != Screen.Size)
+            return [];
+        var shown = All(before).Where(each => Inside(each, before)).Select(static each => each.Name).ToHashSet();
+        // Much begins outside on purpose; a mistake is only what this layout says of what it has taken over.
+        var lines = (Layouts.TextOf(type) ?? "").Split('\n');
+        return All(made)
+            .Where(each => shown.Contains(each.Name) && !Inside(each, made))
+            .Select(static each => each.Name)
+            .Where(name => lines.Any(line => line.TrimStart(' ', '-').StartsWith(name + " ", StringComparison.Ordinal)));
     }
 
     // What scrolls may lie outside until it is scrolled to.

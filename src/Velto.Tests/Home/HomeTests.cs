@@ -12,7 +12,7 @@ public class HomeTests : GameTest
         Assert.EndsWith(page, NewsPopupView.FirstPage(new() { NewsId = id, Url = url }));
 
     [Theory]
-    [InlineData(0, ""), InlineData(60_000, "01:00"), InlineData(60_001, "00:01"), InlineData(5 * 3_600_000, "05:00")]
+    [InlineData(0, ""), InlineData(59_999, "in 59 s"), InlineData(60_000, "in 1 min"), InlineData(5 * 3_600_000, "in 5 h 0 min")]
     public void TheNextBoxIsCountedInHoursAndAtLastInSeconds(long milliseconds, string text)
     {
         Engine.Turn();

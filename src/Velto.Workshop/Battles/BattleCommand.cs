@@ -16,7 +16,7 @@ sealed class BattleCommand : Command
         int Number(string option, int usual) =>
             Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? int.Parse(args[at + 1]) : usual;
         if (args is ["--ways", .. var names])
-            return Ways.Print([.. names.TakeWhile(static name => !name.StartsWith('-'))], Number("--seed", 3)) == 0 ? 0 : 1;
+            return Ways.Print([.. names.TakeWhile(static name => !name.StartsWith('-'))], Number("--seed", 3));
         if (args is ["--keep"])
         {
             BattleRecords.Write();

@@ -18,7 +18,17 @@ sealed class HuntWay : IWay
 
     public string Name => "hunt";
 
-    public IEnumerable<Measured> Measure(int seed)
+    public IEnumerable<Measured> Measure(int seed) =>
+        Worth(seed)
+            .Select(static skill => new Measured(
+                skill.SkillId,
+                $"{skill.Points:0} points, {skill.InBlows:0.00} of a blow",
+                $"{Least} to {Most}",
+                skill.InBlows is >= Least and <= Most
+            ));
+
+    /// <summary>What one use of each skill earns, compared with one that only hits.</summary>
+    public static List<(string SkillId, double Points, double InBlows)> Worth(int seed)
     {
         using var server = Ways.Open(seed);
         var data = server.Api.Data;
@@ -31,18 +41,13 @@ sealed class HuntWay : IWay
         return [.. Compare(ground, Charge, charges), .. Compare(ground, Special, specials)];
     }
 
-    static IEnumerable<Measured> Compare(ProvingGround ground, string blowId, IEnumerable<string> skillIds)
+    static IEnumerable<(string, double, double)> Compare(ProvingGround ground, string blowId, IEnumerable<string> skillIds)
     {
         var blow = Points(ground, blowId);
         foreach (var skillId in skillIds)
         {
             var points = Points(ground, skillId);
-            yield return new(
-                skillId,
-                $"{points:0} points",
-                $"{Least * blow:0} to {Most * blow:0}",
-                points >= Least * blow && points <= Most * blow
-            );
+            yield return (skillId, points, points / blow);
         }
     }
 

@@ -19,22 +19,25 @@ static class Ways
 
     public static string Names => string.Join(", ", All.Select(static way => way.Name));
 
-    /// <returns>How many figures are beyond their limits, or -1 when there is no such way.</returns>
+    /// <returns>An exit code: 0 when every figure keeps within its limit.</returns>
     public static int Print(IReadOnlyCollection<string> names, int seed)
     {
-        if (names.Except(All.Select(static way => way.Name)).Any())
-            return -1;
-        var beyond = 0;
+        if (names.Except(All.Select(static way => way.Name)).FirstOrDefault() is { } unknown)
+        {
+            Console.WriteLine($"There is no way '{unknown}': {Names}");
+            return 2;
+        }
+        var keeps = true;
         foreach (var way in All.Where(way => names.Count == 0 || names.Contains(way.Name)))
         {
             Console.WriteLine($"\n{way.Name}");
             foreach (var figure in way.Measure(seed))
             {
                 Console.WriteLine(figure);
-                beyond += figure.Holds ? 0 : 1;
+                keeps &= figure.Holds;
             }
         }
-        return beyond;
+        return keeps ? 0 : 1;
     }
 
     /// <summary>Services whose battles are all open. Each measurement has its own, so that the same seed brings the same again.</summary>
