@@ -21,6 +21,9 @@ public static class ContentStore
     /// <summary>Beside the solution, or beside a published game, which takes the world along.</summary>
     public static string Folder { get; } = Path.Combine(WorkTree ?? AppContext.BaseDirectory, "content");
 
+    /// <summary>None where no world has been made yet.</summary>
+    public static string? FolderIfMade => File.Exists(Path.Combine(Folder, STAMPS)) ? Folder : null;
+
     static string? FindWorkTree()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)

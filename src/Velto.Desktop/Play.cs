@@ -51,7 +51,7 @@ static class Play
         if (!options.IsUnseen)
             MakeFirstSounds();
         var settings = options.IsUnseen
-            ? new() { Storage = options.Player }
+            ? new() { Storage = options.Player, Content = ContentStore.FolderIfMade }
             : new EngineSettings
             {
                 Window = !options.IsOffscreen,

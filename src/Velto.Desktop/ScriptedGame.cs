@@ -209,7 +209,9 @@ sealed partial class ScriptedGame : IDisposable
         if (_hasOpenedDoors && error.Contains("code:master.version"))
             return true;
         var isProvoked = _hasProvoked && (FailedCall.IsMatch(error) || LostFile.IsMatch(error));
-        return isProvoked || _settings.Content is null && ScantWorld.IsLacking(error);
+        // What is made for a player's eyes may be missing, or old, where nobody watches.
+        var isUnseen = !_settings.Window && !_settings.Offscreen;
+        return isProvoked || isUnseen && ScantWorld.IsLacking(error);
     }
 
     // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.

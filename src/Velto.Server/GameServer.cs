@@ -18,11 +18,12 @@ public sealed class GameServer : IDisposable
     readonly WebApplication _app;
     readonly Store _store;
     readonly Transport _transport;
-    readonly RoomService _rooms;
     readonly ChatService _chat;
     readonly LocalCertificate _certificate;
     readonly FileStream _lock;
     readonly string? _temporary;
+
+    public RoomService Rooms { get; }
 
     GameServer(GameServerSettings settings)
     {
@@ -62,7 +63,7 @@ public sealed class GameServer : IDisposable
 
         var certificate = _certificate = new(DataFolder);
         AuthorityFile = certificate.AuthorityFile;
-        _rooms = new(new BattleRooms(Api));
+        Rooms = new(new BattleRooms(Api));
         _chat = new(new ChatTopics(Api), Path.Combine(DataFolder, "chat"), settings.Clock);
 
         var builder = WebApplication.CreateSlimBuilder();
@@ -88,7 +89,7 @@ public sealed class GameServer : IDisposable
         if (settings.Mischief is { } mischief)
             _app.Use((context, next) => mischief.Meddle(context, next, _transport));
         _transport.Map(_app);
-        _rooms.Map(_app);
+        Rooms.Map(_app);
         Visitors.Map(_app, SharedSecret, LocalServices.Edition);
         AccountCalls.Map(_app, Api);
         Pages.Map(_app, Api);
@@ -141,7 +142,7 @@ public sealed class GameServer : IDisposable
     public void Dispose()
     {
         Settings.Mischief?.Recover(); // an answer that is held back would hold up the end
-        _rooms.Dispose();
+        Rooms.Dispose();
         _app.DisposeAsync().AsTask().GetAwaiter().GetResult();
         _certificate.Certificate.Dispose(); // Windows keeps its key among the user's until then
         _store.Dispose();

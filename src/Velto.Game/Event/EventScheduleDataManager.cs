@@ -21,7 +21,10 @@ public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, I
 
     /// <summary>The event in which the quest stands.</summary>
     public IEventScheduleData? GetEventOfQuest(IQuestData quest) =>
-        GetAllDataList().Find(each => Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Contains(quest));
+        GetAllDataList()
+            .Find(each =>
+                Works.QuestGroupDataManager.GetQuestsFromGroup(each.QuestGroupId, true).Exists(own => own.QuestId == quest.QuestId)
+            );
 
     public bool IsOpenEventTypeWithReceiptTerm(EventType type) =>
         LoadCachedData()!.Values.Any(each => each.Type == type && IsOpenEventWithReceiptTerm(each));

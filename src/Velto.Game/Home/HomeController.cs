@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Fetches what the home screen shows, and leads from there to everything else.</summary>
 public class HomeController : HomeControllerBase
 {
+    const float StampSeconds = 0.35f;
+
     static HomeWork HomeWork => WorkManager.HomeWork;
     public HomeViewModel? Home => HomeViewModelManager.Last;
 
@@ -206,14 +208,17 @@ public class HomeController : HomeControllerBase
 
     async Routine RecieveChallengeReward(IUserTrophyData challenge)
     {
-        if (await Call((done, fail) => WorkManager.TrophyWork.ExecuteOpenTrophy(challenge, done, fail, OnMissionComplete)))
-            AfterChallengeRewardRecieveAPI();
+        if (!await Call((done, fail) => WorkManager.TrophyWork.ExecuteOpenTrophy(challenge, done, fail, OnMissionComplete)))
+            return;
+        this.PublishDisableInteractableEvent(); // it can't be claimed again while the stamp lands
+        Home?.IsChallengeReceived = true;
+        await Wait.Seconds(StampSeconds);
+        AfterChallengeRewardRecieveAPI();
     }
 
     void AfterChallengeRewardRecieveAPI()
     {
         this.PublishEnableInteractableEvent();
-        Home?.IsChallengeReceived = true;
         ExecuteNotificationGetApi(); // it may have completed a mission
         PopupRequests.PublishPopup<GetTrophyItemPopupViewModel>(
             Kernel,

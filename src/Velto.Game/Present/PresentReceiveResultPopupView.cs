@@ -36,7 +36,9 @@ public class PresentReceiveResultPopupView : PresentReceiveResultPopupViewBase
     {
         var received = FormatReceiveSuccessPresentsAsString(opened);
         var left = FormatReceiveFailPresentsAsString(opened);
-        _receiveSuccessPresentText.Text = received;
+        var only = PresentReceiveResultPopup!.Reward;
+        _receiveSuccessPresentText.Text =
+            only is not null && received != "" ? RewardListItem.WithQuantity(only.Name, only.Quantity) : received;
         _receiveFailPresentText.Text = left;
         if (received == "" && left == "")
         {

@@ -34,10 +34,6 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <summary>For the room service: who leads a battle now.</summary>
     public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
 
-    /// <summary>For the room service: somebody else leads a battle from now on.</summary>
-    public void MakeHost(string battleId, string userId) =>
-        Between(store => store.Find<Battle>(battleId) is { } battle && battle.HasMember(userId) ? battle.Now.Host = userId : null);
-
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Runs something between two batches, with everything in it saved or nothing.</summary>

@@ -47,6 +47,9 @@ public sealed class Battle : Document
             RoomType = "",
             Kind = "";
         public string? Schedule;
+
+        /// <summary>Its host has been in the room, or was given up.</summary>
+        public bool IsLed;
         public long Started;
 
         /// <summary>How many waves are done.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net;
 using Google.Protobuf;
 using Microsoft.AspNetCore.Connections;
@@ -34,19 +33,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
         public readonly string UserId = userId;
         public readonly HashSet<string> Topics = [];
         public bool IsListening;
-        double _breath = MostAtOnce;
-        long _spoke = Stopwatch.GetTimestamp();
-
-        /// <summary>False for who talks without end.</summary>
-        public bool Breathes()
-        {
-            _breath = Math.Min(MostAtOnce, _breath + Stopwatch.GetElapsedTime(_spoke).TotalSeconds * SpokenASecond);
-            _spoke = Stopwatch.GetTimestamp();
-            if (_breath < 1)
-                return false;
-            _breath--;
-            return true;
-        }
+        public readonly Breath Breath = new(MostAtOnce, SpokenASecond);
 
         public void Send(IBase message) => outgoing.Add(new Packet(message).ToBytes());
     }
@@ -299,7 +286,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
             return PublishAck.Types.ReturnCode.FailureDataTooLarge;
         if (!rules.MaySpeak(publish.Topic, client.UserId) && !(client.Topics.Contains(publish.Topic) && rules.IsOver(publish.Topic)))
             return PublishAck.Types.ReturnCode.FailureTopicRuleNotFound;
-        if (!client.Breathes())
+        if (!client.Breath.Suffices())
             return PublishAck.Types.ReturnCode.ErrorUnknown;
         var message = new Publish(publish)
         {
@@ -335,7 +322,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
         if (whisper.Data.Length > LargestData)
             return WhisperAck.Types.ReturnCode.FailureDataTooLarge;
         var (exists, listens) = rules.WouldHear(whisper.To, client.UserId);
-        if (!exists || !client.Breathes())
+        if (!exists || !client.Breath.Suffices())
             return WhisperAck.Types.ReturnCode.ErrorUnknown;
         if (!listens)
             return WhisperAck.Types.ReturnCode.Success; // who is blocked isn't told

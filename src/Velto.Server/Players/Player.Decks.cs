@@ -153,11 +153,12 @@ partial class Player
         ClearPlaces(call, chair, (weapon, _) => gone.Contains(weapon));
     }
 
+    /// <summary>Empties places, and lets the plain skills follow the weapon that is carried now.</summary>
     /// <param name="isGone">Asked with the weapon and the skill of each place.</param>
     void ClearPlaces(Call call, UserGetDeckCharactersResponseData chair, Func<string, string, bool> isGone)
     {
         var plain = PlainSkill(call, Weapons.Find(weapon => weapon.user_weapon_id == chair.weapon.attack));
-        foreach (var place in chair.chain_set.Where(place => isGone(place.user_weapon_id, place.skill_id)))
+        foreach (var place in chair.chain_set.Where(place => place.user_weapon_id == "" || isGone(place.user_weapon_id, place.skill_id)))
         {
             place.user_weapon_id = "";
             place.skill_id = plain;

@@ -10,5 +10,10 @@ public interface IRoomRules
     bool MayJoin(string room, string userId);
 
     /// <summary>Who is there, in the order in which they came. Comes before they hear of a change, so that they find a host among them when they ask.</summary>
-    void Present(string room, IReadOnlyList<string> userIds);
+    /// <param name="isHostMissed">They have waited for their host long enough.</param>
+    /// <returns>The host; he may still be on his way.</returns>
+    string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed);
+
+    /// <summary>Whether the others should hear a member's message: nobody may speak for somebody else.</summary>
+    bool MaySay(string room, string userId, bool isHost, string type, byte[] body);
 }

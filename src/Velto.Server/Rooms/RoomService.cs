@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net.WebSockets;
 using System.Text;
 using Google.Protobuf;
@@ -9,17 +10,44 @@ using Pallo.Entity;
 namespace Velto.Server;
 
 /// <summary>The rooms of shared battles: what one member sends reaches all, the sender included, in the same order.</summary>
-public sealed class RoomService(IRoomRules rules) : IDisposable
+public sealed class RoomService : IDisposable
 {
     const int LargestMessage = 1 << 20;
     const int LongestReconnect = 60_000;
 
+    // Ten times what a host says who plays for four and their enemies, in a test that lets time pass faster.
+    const int MostAtOnce = 500,
+        SaidASecond = 500,
+        BytesInABreath = 4096;
+    static readonly TimeSpan WatchInterval = TimeSpan.FromSeconds(1);
+
     readonly Lock _gate = new();
     readonly Dictionary<string, RoomSession> _sessions = []; // by session id
     readonly Dictionary<string, (Room Room, RoomOptions Options, List<RoomSession> Members)> _rooms = [];
+    readonly Dictionary<string, Leadership> _led = []; // by room
+    readonly Dictionary<string, Breath> _breaths = []; // by user, so that a new connection brings no new one
+    readonly IRoomRules _rules;
+    readonly Timer _watch;
+
+    sealed class Leadership
+    {
+        public string? Host;
+
+        /// <summary>When somebody spoke whom the host has not answered since.</summary>
+        public long? Asked;
+    }
 
     // Connections still break while the services end. By the time of their farewell the players' store is closed.
     bool _isClosed;
+
+    public RoomService(IRoomRules rules)
+    {
+        _rules = rules;
+        _watch = new(_ => Watch(), null, WatchInterval, WatchInterval);
+    }
+
+    /// <summary>How long the others wait for a word of their host.</summary>
+    public TimeSpan HostPatience { get; set; } = TimeSpan.FromMinutes(1);
 
     /// <summary>How long a new connection may take to say who it is.</summary>
     public TimeSpan GreetingPatience { get; set; } = TimeSpan.FromSeconds(10);
@@ -139,7 +167,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             Time = new(),
             Hostname = host,
         };
-        var userId = rules.UserOf(request.AuthToken);
+        var userId = _rules.UserOf(request.AuthToken);
         RoomSession? session = null;
         if (userId is null)
             ack.Error = Refusal(ErrorCode.AuthenticationDenied);
@@ -226,9 +254,21 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         ["bin_msg_user"] = BinMsgUser.Parser,
     };
 
+    Breath BreathOf(string userId)
+    {
+        if (!_breaths.TryGetValue(userId, out var breath))
+            _breaths[userId] = breath = new(MostAtOnce, SaidASecond);
+        return breath;
+    }
+
     /// <returns>False when the session is over.</returns>
     bool Handle(RoomSession session, string kind, ReadOnlySpan<byte> body)
     {
+        if (!BreathOf(session.Name.UserId).Suffices(1 + body.Length / BytesInABreath))
+        {
+            End(session, "flood");
+            return false;
+        }
         if (kind == "bye")
             End(session, "bye");
         else if (Requests.TryGetValue(kind, out var parser) && (IReqEntity)parser.ParseFrom(body) is var request && IsNew(session, request))
@@ -337,8 +377,11 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
             {
                 var members = MembersFor(session, message.Room);
                 AnswerMember(session, message, members);
+                // He is told nothing: an honest one has just lost the lead, and will hear of it.
+                if (members is null || !MaySay(session, message))
+                    break;
                 // The sender is about to drop out.
-                if (members is not null && message.Type == "migration_host")
+                if (message.Type == "migration_host")
                     Present(message.Room.Name, members.Where(member => member != session));
                 Publish(
                     members,
@@ -432,17 +475,14 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         created = false;
         if (string.IsNullOrEmpty(name))
             return ErrorCode.InvalidArgument;
-        if (!rules.MayJoin(name, session.Name.UserId))
+        if (!_rules.MayJoin(name, session.Name.UserId))
             return ErrorCode.AuthorizationDenied;
         created = !_rooms.TryGetValue(name, out var room);
         if (created)
             _rooms[name] = room = (new() { Name = name, Node = "local" }, options ?? new(), []);
+        // Only the battle knows who belongs into it. What members write at the door keeps nobody out.
         else if (room.Members.Contains(session))
             return null;
-        else if (room.Options.Locked)
-            return ErrorCode.RoomLocked;
-        else if (room.Options.HasMaxSessions && room.Members.Count >= room.Options.MaxSessions)
-            return ErrorCode.RoomFull;
         Publish(
             room.Members,
             "pub_join_room",
@@ -466,6 +506,15 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         var (room, _, members) = _rooms[name];
         members.Remove(session);
         Present(name, members);
+        TellOfLeaving(members, room, session.Name, reason);
+        if (members.Count == 0)
+        {
+            _rooms.Remove(name);
+            _led.Remove(name);
+        }
+    }
+
+    static void TellOfLeaving(List<RoomSession> members, Room room, UserSession gone, string reason) =>
         Publish(
             members,
             "pub_leave_room",
@@ -474,16 +523,63 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
                 Id = NewId,
                 Time = new(),
                 Room = room,
-                Sessions = { session.Name },
+                Sessions = { gone },
                 Reason = reason,
             }
         );
-        if (members.Count == 0)
-            _rooms.Remove(name);
+
+    // ---- who leads
+
+    void Present(string room, IEnumerable<RoomSession> members, bool isHostMissed = false)
+    {
+        if (!_led.TryGetValue(room, out var led))
+            _led[room] = led = new();
+        var host = _rules.Present(room, [.. members.Select(static member => member.Name.UserId)], isHostMissed);
+        if (host != led.Host)
+            led.Asked = null;
+        led.Host = host;
     }
 
-    void Present(string room, IEnumerable<RoomSession> members) =>
-        rules.Present(room, [.. members.Select(static member => member.Name.UserId)]);
+    bool MaySay(RoomSession session, BinMsgRoom message)
+    {
+        var led = _led[message.Room.Name];
+        var isHost = session.Name.UserId == led.Host;
+        if (!_rules.MaySay(message.Room.Name, session.Name.UserId, isHost, message.Type, message.Body.ToByteArray()))
+            return false;
+        led.Asked = isHost ? null : led.Asked ?? Stopwatch.GetTimestamp();
+        return true;
+    }
+
+    /// <summary>Without a host the others can't go on, whether he is silent or never came.</summary>
+    void Watch()
+    {
+        lock (_gate)
+        {
+            if (_isClosed)
+                return;
+            foreach (var (room, led) in _led.ToArray())
+                if (led.Asked is { } asked && Stopwatch.GetElapsedTime(asked) > HostPatience)
+                    Replace(room, led);
+            foreach (var (user, breath) in _breaths)
+                if (breath.IsFull)
+                    _breaths.Remove(user);
+        }
+    }
+
+    void Replace(string name, Leadership led)
+    {
+        led.Asked = null;
+        var (room, _, members) = _rooms[name];
+        if (members.Find(member => member.Name.UserId == led.Host) is { } silent)
+        {
+            End(silent, "silent");
+            return;
+        }
+        var missed = led.Host;
+        Present(name, members, isHostMissed: true);
+        if (led.Host != missed)
+            TellOfLeaving(members, room, new() { UserId = missed, SessionId = "" }, "absent");
+    }
 
     List<RoomSession>? MembersFor(RoomSession session, Room? room) =>
         session.Rooms.Contains(room?.Name ?? "") ? _rooms[room!.Name].Members : null;
@@ -501,6 +597,7 @@ public sealed class RoomService(IRoomRules rules) : IDisposable
         lock (_gate)
         {
             _isClosed = true;
+            _watch.Dispose();
             foreach (var session in _sessions.Values)
                 session.Farewell?.Dispose();
         }

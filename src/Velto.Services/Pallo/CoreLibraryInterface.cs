@@ -17,6 +17,9 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     }
 
     const int LargestMessage = 4 << 20;
+
+    // A flood is told in many small portions, so that no frame takes long.
+    const int MostAtOnce = 100;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
     Connection? _client;
@@ -40,7 +43,7 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     public void poll()
     {
         var client = _client;
-        while (client == _client && client is not null && client.Events.TryDequeue(out var next))
+        for (var told = 0; told < MostAtOnce && client == _client && client is not null && client.Events.TryDequeue(out var next); told++)
         {
             if (next.Message is { } message)
                 onMessage(message);

@@ -1,3 +1,5 @@
+using Velto.Content;
+
 namespace Velto.Tests;
 
 /// <summary>The journeys of the project are played without pictures, so that none falls behind the game.</summary>
@@ -14,7 +16,7 @@ public class JourneyTests
     public void AJourneyComesToItsEnd(string name)
     {
         var script = Path.Combine(JourneyFile.Folder, name);
-        using var game = new ScriptedGame(new(), new() { Start = new JourneyFile(script).Start });
+        using var game = new ScriptedGame(new() { Content = ContentStore.FolderIfMade }, new() { Start = new JourneyFile(script).Start });
         var fault = game.Play(script);
         Assert.True(fault is null, fault);
     }

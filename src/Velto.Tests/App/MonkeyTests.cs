@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velto.Content;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -38,7 +39,7 @@ public class MonkeyTests
     public void NothingBreaksAndThereIsAlwaysAWayHome(int seed)
     {
         using var game = new ScriptedGame(
-            new(),
+            new() { Content = ContentStore.FolderIfMade },
             new()
             {
                 Start = seed % 3 == 0 ? PlayerStart.New : PlayerStart.Veteran,

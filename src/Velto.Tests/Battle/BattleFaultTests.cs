@@ -67,6 +67,45 @@ public sealed class BattleFaultTests : IDisposable
         AssertClears(fighter, 1);
     }
 
+    static readonly string[] CallsOfAStart =
+    [
+        "friend.listFriend",
+        "chat.listAll",
+        "guild.getMine",
+        "chat.generateToken",
+        "user.getBattle",
+        "battle.start",
+        "battle.getInfo",
+        "battle.getSnapshot",
+    ];
+
+    public static IEnumerable<object[]> FailuresOfAStart() =>
+        from fate in (Mischief.Fate[])[Mischief.Fate.Die, Mischief.Fate.Lose, Mischief.Fate.Refuse]
+        from call in CallsOfAStart
+        select new object[] { fate, call };
+
+    [Theory]
+    [MemberData(nameof(FailuresOfAStart))]
+    public void ACallThatFailsOnceKeepsNobodyFromASharedBattle(Mischief.Fate fate, string call)
+    {
+        using var fighter = new Fighter(_server, _folder);
+        var before = Stamina();
+        _mischief.Begin(fate, call, "common.errors");
+        fighter.Begin(Row(), alone: false);
+        fighter.FightUntil(() => _mischief.HasStruck);
+        _mischief.Recover();
+        fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
+        Assert.Empty(fighter.Show.Notices);
+        Assert.Equal(before - Row().stamina, Stamina());
+
+        int Stamina()
+        {
+            var stamina = 0;
+            BattleStart.Change(_server, (player, _) => stamina = player.Point("stamina").current);
+            return stamina;
+        }
+    }
+
     [Fact]
     public void NonsenseFromAnotherMemberStopsNobody()
     {
@@ -167,7 +206,7 @@ public sealed class BattleFaultTests : IDisposable
         var guestId = guest.UserId;
         var rooms = new BattleRooms(_server.Api);
         Assert.False(rooms.MayJoin(id, guestId));
-        rooms.Present(id, [guestId]);
+        rooms.Present(id, [guestId], isHostMissed: false);
         Assert.NotEqual(guestId, _server.Api.HostOf(id));
     }
 

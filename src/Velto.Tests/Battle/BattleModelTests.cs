@@ -40,6 +40,19 @@ public class BattleModelTests : EngineTest
         Assert.Equal(40, kp); // four seconds at a speed of 170
     }
 
+    [Theory]
+    [InlineData(BattleProgressState.BATTLE, true)]
+    [InlineData(BattleProgressState.CLEAR_WAVE, false)]
+    public void WhoLeavesBeforeHeIsReadyIsPlayedByTheHostAtOnce(BattleProgressState state, bool isFighting)
+    {
+        var user = _battle.PlayerParty.BattleUsers[1];
+        user.EndWave();
+        user.Arrive();
+        _battle.SetBattleProgressState(state);
+        _battle.LosePlayer(user.Id);
+        Assert.Equal((true, true, isFighting), (user.IsNpc, user.IsActive, user.IsWaveActive));
+    }
+
     // Whoever looks often must not win less.
     [Theory]
     [InlineData(1)]
@@ -179,17 +192,20 @@ public class BattleModelTests : EngineTest
         Assert.Equal(618, Score(me, enemy, new() { ConversionHp = -1235 }));
         Assert.Equal(918, Score(me, enemy, new() { ConversionHp = -1235 }, isBreak: true));
         Assert.Equal(0, Score(me, enemy, new() { ConversionHp = -1235, IsMiss = true }));
+        Assert.Equal(0, Score(me, me, new() { ConversionHp = -1235 })); // he burns
         Assert.Equal(6, Score(me, enemy, Effect(SkillEffectType.POISON, 3, 0)));
         Assert.Equal(1, Score(me, other, Effect(SkillEffectType.PHYSICAL_ATTACK_UP, 10, 0.3)));
         Assert.Equal(0, Score(me, _battle.Player(0, 1), Effect(SkillEffectType.PHYSICAL_ATTACK_UP, 10, 0.3)));
         Assert.Equal(100, Score(me, other, new() { SkillEffectType = SkillEffectType.HEAL, ConversionHp = 400 }, 100, 500));
         Assert.Equal(0, Score(me, _battle.Player(0, 1), new() { SkillEffectType = SkillEffectType.HEAL, ConversionHp = 400 }, 100, 500));
 
-        // Whoever falls gets something too.
+        // A fall counts, by whatever it came.
         other.Hp = 0;
         Assert.Equal(200, Score(enemy, other, new() { ConversionHp = -50 }, 50, 0));
         _battle.Player(1, 1).Hp = 0;
         Assert.Equal(1200, Score(enemy, other, new() { ConversionHp = -50 }, 50, 0));
+        _battle.LoseBattleScore(other);
+        Assert.Equal(2600, other.BattleUser.BattleScore);
 
         SkillResult Effect(SkillEffectType type, int duration, double x) =>
             new()

@@ -12,7 +12,10 @@ public sealed class BattleRoomTests : IDisposable
 
         public bool MayJoin(string room, string userId) => userId != "stranger";
 
-        public void Present(string room, IReadOnlyList<string> userIds) { }
+        public string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed) => null;
+
+        // Who hears it judges for himself too.
+        public bool MaySay(string room, string userId, bool isHost, string type, byte[] body) => true;
     }
 
     readonly RoomService _rooms = new(new Rules());

@@ -40,6 +40,8 @@ sealed class HandmadeBattle : BattleHuntWork
         return Object.Get<BaseCommandHandler>()!;
     }
 
+    public void LosePlayer(string userId) => LeaveUser(userId);
+
     public BattleCharacter Player(int user = 0, int index = 0) => PlayerParty.BattleUsers[user].BattleCharacters[index];
 
     public BattleCharacter Enemy(int index = 0) => CurrentEnemyParty.BattleUsers[index].BattleCharacters[0];

@@ -438,7 +438,7 @@ public sealed class LostPlayerTests : IDisposable
         using (var host = Ready("host"))
         {
             host.Begin(_quest, alone: false);
-            host.FightUntil(() => host.Work.BattleId != "");
+            host.FightUntil(() => host.Work.BattleData != null);
             _battleId = host.Work.BattleId;
         }
         using (var guest = Ready("guest"))

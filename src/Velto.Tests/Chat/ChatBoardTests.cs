@@ -27,15 +27,16 @@ public class ChatBoardTests : EngineTest
         Say();
         Assert.Equal(table.Reach, table.Position);
 
-        // The oldest go meanwhile, and somebody above is blocked.
+        // The oldest go meanwhile, and whoever has said the line above is blocked.
         table.Position = new(0, table.TopOf(50) + 10);
         Engine.Turn();
-        var read = list[50];
+        var read = list[51];
+        var above = table.TopOf(51) - table.Position.Y;
         for (var i = 0; i < 10; i++)
             Say();
-        list.RemoveMessagesOf(list.First(message => message.UserId != read.UserId && message.MessageId < read.MessageId).UserId);
+        list.RemoveMessagesOf(list[list.ToList().IndexOf(read) - 1].UserId);
         Engine.Turn();
-        Assert.Equal(table.TopOf(list.ToList().IndexOf(read)) + 10, table.Position.Y, 0.1f);
+        Assert.Equal(table.TopOf(list.ToList().IndexOf(read)) - above, table.Position.Y, 0.1f);
 
         Say(isSelf: true);
         Assert.Equal(table.Reach, table.Position);

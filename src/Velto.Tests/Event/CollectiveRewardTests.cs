@@ -6,16 +6,16 @@ namespace Velto.Tests;
 public class CollectiveRewardTests() : VeteranTest("2036-01-03")
 {
     [Fact]
-    public void WhatAllHaveReachedIsHandedOverAtTheFirstVisit()
+    public void WhatTheGuildHasReachedIsHandedOverAtTheFirstVisit()
     {
         Player.Tap("TITLE_TAP_TO_START");
         Player.See(nameof(NewsPopupView));
         Back();
-        Store(new Together { Id = "event-on-time", Now = { Points = 100_000 } });
+        Store(new Together { Id = $"event-on-time/{OnServer(static player => player.Notes.Guild)}", Now = { Points = 100_000 } });
         Tap("_menuButton", "Events");
         var before = Stones();
         Tap(new Target("Everybody On Time", nameof(EventListView)));
-        Player.See("Everybody together: 100,000");
+        Player.See("Your guild together: 100,000");
         Tap("OK");
         Player.See(new("On the Dot", nameof(EventEmblemRewardPopupView)));
         Tap("OK");

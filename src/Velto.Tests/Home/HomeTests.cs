@@ -12,7 +12,7 @@ public class HomeTests : GameTest
         Assert.EndsWith(page, NewsPopupView.FirstPage(new() { NewsId = id, Url = url }));
 
     [Theory]
-    [InlineData(0, ""), InlineData(60_000, "01:00"), InlineData(60_001, "00:01"), InlineData(5 * 3_600_000, "05:00")]
+    [InlineData(0, ""), InlineData(59_999, "in 59 s"), InlineData(60_000, "in 1 min"), InlineData(5 * 3_600_000, "in 5 h 0 min")]
     public void TheNextBoxIsCountedInHoursAndAtLastInSeconds(long milliseconds, string text)
     {
         Engine.Turn();
@@ -23,7 +23,7 @@ public class HomeTests : GameTest
     public void APageIsReadAsLinesAndItsLinksCanBeTapped()
     {
         var lines = WebText.Read(
-            "<body><h1>News</h1><script>alert(1)</script><div><p>Two  <b>loaves</b>.</p><ul><li><a href=\"/page/x\">More</a></li><li>Bread, <a href=\"/page/y\">warm</a></li></ul></div></body>"
+            "<body><h1>News</h1><script>alert(1)</script><div><p>Two  <b>loaves</b>.</p><ul><li><a href=\"/page/x\">More</a></li><li>Bread, <a href=\"/page/y\">warm</a></li></ul><ol><li>Anna</li><li>Ben</li></ol></div></body>"
         );
         Assert.Equal(
             [
@@ -32,6 +32,8 @@ public class HomeTests : GameTest
                 new(WebText.Kind.Link, "More", "/page/x"),
                 new(WebText.Kind.Point, "Bread, warm"),
                 new(WebText.Kind.Link, "warm", "/page/y"),
+                new(WebText.Kind.Paragraph, "1. Anna"),
+                new(WebText.Kind.Paragraph, "2. Ben"),
             ],
             lines
         );

@@ -48,6 +48,15 @@ public class TypingTests : EngineTest
         Keyboard.Type("x");
         Engine.Turn();
         Assert.Equal("ABCD", input.Text);
+        // A book, and one in the accents of a letter.
+        foreach (var book in (string[])["e" + new string('\u0301', 100_000), new('y', 100_000)])
+        {
+            Keyboard.Press(EditKey.End);
+            Screen.Clipboard = book;
+            Keyboard.Press(EditKey.Paste);
+            Engine.Turn();
+        }
+        Assert.Equal("ABCDY", input.Text);
     }
 
     [Fact]

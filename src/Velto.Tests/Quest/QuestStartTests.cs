@@ -1,12 +1,30 @@
 namespace Velto.Tests;
 
-/// <summary>What stands between the wish to start a quest and its battle, for a player of rank 8 with 47 stamina.</summary>
-public class QuestStartTests() : VeteranTest("2027-03-10")
+/// <summary>A player of rank 8 with 47 stamina, who wants to start a quest.</summary>
+public abstract class QuestStarts(string day) : VeteranTest(day)
 {
-    static QuestWork Work => ServiceContainer.WorkManager.QuestWork;
+    private protected static QuestWork Work => ServiceContainer.WorkManager.QuestWork;
 
-    PopupView? Shown => Only<PopupManagerViewModel>().CurrentPopup;
+    private protected PopupView? Shown => Only<PopupManagerViewModel>().CurrentPopup;
 
+    private protected static QuestData Quest(string id, Action<QuestData>? change = null)
+    {
+        var quest = new QuestData(ServiceContainer.WorkManager.UserQuestDataManager.GetData(id));
+        change?.Invoke(quest);
+        return quest;
+    }
+
+    private protected void Start(IQuestData quest, BattleJoinType join = BattleJoinType.NORMAL)
+    {
+        Player.Wait(1);
+        Engine.Kernel.Events.Publish(new QuestStartRequestEvent { quest = quest, battleJoinType = join });
+        Player.Wait(1);
+    }
+}
+
+/// <summary>At his own noon the hunt and Spring Tide are open.</summary>
+public class QuestStartAtNoonTests() : QuestStarts("2027-03-10T21:10")
+{
     [Fact]
     public void TheFirstThingInTheWayOpensItsPopup()
     {
@@ -35,6 +53,31 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
         }
     }
 
+    [Fact]
+    public void WhereTheQuestDecidesWhoComesTheHabitDoesNotCount()
+    {
+        GoHome();
+        // csharpier-ignore
+        (Action<QuestData> Change, AutoMatchingType Habit, AutoMatchingType Expected)[] cases =
+        [
+            (static _ => { }, AutoMatchingType.CLOSED, AutoMatchingType.CLOSED),
+            (static quest => quest.HuntScoreRateId = "rates", AutoMatchingType.SOLO, AutoMatchingType.OPEN),
+            (static quest => quest.IsXBoostQuest = true, AutoMatchingType.SOLO, AutoMatchingType.OPEN),
+            (static quest => quest.IsMultiForbidden = true, AutoMatchingType.OPEN, AutoMatchingType.SOLO),
+        ];
+        foreach (var (change, habit, expected) in cases)
+        {
+            Work.SaveAutoMatchingState(habit);
+            Start(Quest("quest-overtime-1", change));
+            Assert.Equal(expected, Only<QuestDeckSelectPopupViewModel>().AutoMatchingType);
+            Back();
+        }
+    }
+}
+
+/// <summary>What stands between the wish to start a quest and its battle.</summary>
+public class QuestStartTests() : QuestStarts("2027-03-10")
+{
     [Fact]
     public void EachConsentIsAskedOnceAndNoneComesBackAfterACancel()
     {
@@ -91,27 +134,6 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
             (started?.BattleId, started?.AutoMatchingType, started?.JoinType)
         );
         Assert.Equal(AutoMatchingType.SOLO, Work.GetDefaultAutoMatchingState());
-    }
-
-    [Fact]
-    public void WhereTheQuestDecidesWhoComesTheHabitDoesNotCount()
-    {
-        GoHome();
-        // csharpier-ignore
-        (Action<QuestData> Change, AutoMatchingType Habit, AutoMatchingType Expected)[] cases =
-        [
-            (static _ => { }, AutoMatchingType.CLOSED, AutoMatchingType.CLOSED),
-            (static quest => quest.HuntScoreRateId = "rates", AutoMatchingType.SOLO, AutoMatchingType.OPEN),
-            (static quest => quest.IsXBoostQuest = true, AutoMatchingType.SOLO, AutoMatchingType.OPEN),
-            (static quest => quest.IsMultiForbidden = true, AutoMatchingType.OPEN, AutoMatchingType.SOLO),
-        ];
-        foreach (var (change, habit, expected) in cases)
-        {
-            Work.SaveAutoMatchingState(habit);
-            Start(Quest("quest-overtime-1", change));
-            Assert.Equal(expected, Only<QuestDeckSelectPopupViewModel>().AutoMatchingType);
-            Back();
-        }
     }
 
     [Fact]
@@ -214,20 +236,6 @@ public class QuestStartTests() : VeteranTest("2027-03-10")
             Tap(new Target(button, button == "OK" ? nameof(QuestDeckSelectPopupView) : nameof(QuestListView)));
         }
         Assert.Equal([TutorialProgress.QUEST_SELECT], finished);
-    }
-
-    static QuestData Quest(string id, Action<QuestData>? change = null)
-    {
-        var quest = new QuestData(ServiceContainer.WorkManager.UserQuestDataManager.GetData(id));
-        change?.Invoke(quest);
-        return quest;
-    }
-
-    void Start(IQuestData quest, BattleJoinType join = BattleJoinType.NORMAL)
-    {
-        Player.Wait(1);
-        Engine.Kernel.Events.Publish(new QuestStartRequestEvent { quest = quest, battleJoinType = join });
-        Player.Wait(1);
     }
 }
 

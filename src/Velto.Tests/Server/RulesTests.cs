@@ -461,6 +461,17 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void OfSeveralWeaponsAsManyComeAsCanBeCarried()
+    {
+        var clerk = Enter("Wren");
+        Give(clerk, item: "item-missing-piece", quantity: 50);
+        Change(clerk, static player => player.Point("weapon_box_limit").current = player.Weapons.Count + 2);
+        clerk.Batch(new ExchangeExecuteRequestDto("exchange-piece-axe", 5, 0));
+        var gifts = clerk.Batch(new PresentListRequestDto([new() { tab = "none" }], 0)).presentList.list[0].presents;
+        Assert.Equal([1, 1, 1], gifts.Where(static gift => gift.reward.weapon_id != null).Select(static gift => gift.reward.quantity));
+    }
+
+    [Fact]
     public void WhereAThingCanBeFoundOneCanGo()
     {
         var told = _server.Api.Data.All<TutorialBattleRow>().Select(battle => battle.quest_id).ToList();

@@ -72,8 +72,10 @@ public class TogetherTests
             })
             .ToArray();
         var heard = new List<string>();
-        rooms[1].EventListener.onPubBinaryMessageRoom += message => heard.Add(message.Body.ToStringUtf8());
-        rooms[0].SendRoomSync(battle.battle_id, "strike"u8.ToArray(), "text", 0, null);
+        rooms[1].EventListener.onPubBinaryMessageRoom += message => heard.Add(message.type!);
+        var strike = new PreActionCommandData { SenderUserId = names[0], ExecuteCharacterId = names[0] + "_0" };
+        var (word, body) = new BattlePalloMsgSerializer().Serialize(strike);
+        rooms[0].SendRoomSync(battle.battle_id, body!, word, 0, null);
         engine.TurnUntil(() => heard.Count > 0, "the strike");
 
         // The host goes; the battle does not.

@@ -18,11 +18,14 @@ public class RoomTests : IDisposable
 
         public bool MayJoin(string room, string userId) => userId != "stranger";
 
-        public void Present(string room, IReadOnlyList<string> userIds)
+        public string? Present(string room, IReadOnlyList<string> userIds, bool isHostMissed)
         {
             if (!userIds.Contains(Host))
                 Host = userIds.FirstOrDefault() ?? "";
+            return Host;
         }
+
+        public bool MaySay(string room, string userId, bool isHost, string type, byte[] body) => true;
     }
 
     readonly Rules _rules = new();

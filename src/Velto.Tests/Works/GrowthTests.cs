@@ -242,17 +242,20 @@ public sealed class GrowthTests : IDisposable
             }
         );
         var before = Chain();
-        var sell = Works.WeaponSellWork;
-        sell.Init();
-        sell.SetSellWeaponList(
-            Works
-                .UserWeaponDataManager.GetAllDataList()
-                .Find(static each => each is { IsInstalled: true, Position: WeaponPosition.ACCESSORY })!
-                .UserWeaponId
-        );
-        Assert.Contains(Warning.SELL_CONTAINS_INSTALLED, sell.WarningList!);
-        _session.Succeed((onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
+        Sell(WeaponPosition.ACCESSORY);
         Assert.Equal([before[0], before[2], before[2], before[2]], Chain());
+        Sell(WeaponPosition.ATTACK);
+        Assert.All(Chain(), static skill => Assert.Equal(VeltoCommonSetting.skill.DEFAULT_PHYSICAL_SKILL_ID, skill));
+
+        void Sell(WeaponPosition position)
+        {
+            var sell = Works.WeaponSellWork;
+            sell.Init();
+            var carried = Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList[0].Weapon![position]!;
+            sell.SetSellWeaponList(carried.UserWeaponId);
+            Assert.Contains(Warning.SELL_CONTAINS_INSTALLED, sell.WarningList!);
+            _session.Succeed((onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
+        }
     }
 
     [Fact]
@@ -365,6 +368,20 @@ public sealed class GrowthTests : IDisposable
             edit.SortWeaponList(null).Where(cell => cell.IsInstalled),
             cell => Assert.Same(edit.CurrentDeck.CharacterList[1], cell.InstallCharacter)
         );
+
+        // Who is to stay keeps his chair, beside an empty one too, and leads on.
+        edit.CurrentDeck.UninstallCharacter(1, true);
+        edit.ChangeLeader(2);
+        string[] Seated() =>
+            [.. edit.CurrentDeck!.CharacterList.Select(static each => each.CharacterId), edit.CurrentDeck.LeaderCharacterId];
+        var seated = Seated();
+        _session.Succeed((onSuccess, onFail) => edit.ExecuteSaveDeck(edit.CurrentDeck, onSuccess, onFail, null, false));
+        _session.Succeed(
+            (onSuccess, onFail) =>
+                Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.HP, Attribute.ALL, true, onSuccess, onFail, null))
+        );
+        Assert.Equal(("", seated[2]), (seated[1], seated[4]));
+        Assert.Equal(seated, Seated());
     }
 
     [Fact]

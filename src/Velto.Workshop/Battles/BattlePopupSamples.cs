@@ -105,7 +105,7 @@ static class BattleOptionPopupSamples
     static void Shared(BattleOptionPopupViewModel popup)
     {
         popup.PopupData = new GenericPopupData { Title = "1-6 Ring Everything" };
-        popup.DifficultyTitle = nameof(QuestDifficulty.VERY_HARD);
+        popup.DifficultyTitle = I18nHelper.Get("QUEST_DIFFICULTY_VERY_HARD");
         popup.IsAvailableFriendRescueRequest = true;
         popup.IsAvailableGuildRescueRequest = true;
         popup.IsAuto = true;

@@ -94,7 +94,27 @@ static class ExchangeRewardListPopupSamples
     static void Brought(ExchangeRewardListPopupViewModel popup)
     {
         popup.Type = ExchangeRewardListType.EXCHANGE_RESULT;
-        popup.ExchangeResult = new() { ExchangeData = Offers.Of([.. Presents.Some]), Count = 3 };
+        popup.ExchangeResult = new()
+        {
+            ExchangeData = Offers.Of([.. Presents.Some]),
+            Count = 3,
+            IsPartlyAmongPresents = true,
+        };
+        popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("EXCHANGE_RESULT_TITLE"), ButtonType = PopupFooterButtonType.OK };
+    }
+}
+
+static class ExchangeResultPopupSamples
+{
+    [Sample]
+    static void NoRoom(ExchangeResultPopupViewModel popup)
+    {
+        popup.ExchangeResult = new()
+        {
+            ExchangeData = Offers.Of([Presents.Some[0]]),
+            Count = 3,
+            IsPartlyAmongPresents = true,
+        };
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("EXCHANGE_RESULT_TITLE"), ButtonType = PopupFooterButtonType.OK };
     }
 }

@@ -31,7 +31,8 @@ public abstract partial class BaseBattleAi
     ) =>
         Reaches(
             enemyExecuteSkill,
-            enemyCharacter.BattleUser.TargettingBattleUser?.Id == myCharacter.BattleUser.Id,
+            (enemyCharacter.ReserveEnemySkillInfo.TargetBattleUserId ?? enemyCharacter.BattleUser.TargettingBattleUser?.Id)
+                == myCharacter.BattleUser.Id,
             EffectRange.ALL,
             EffectRange.PARTY,
             EffectRange.PARTY

@@ -68,6 +68,8 @@ public abstract class BaseCommand<T> : ICommand
 
     public void ExecuteAndComplete(Action<ICommandError?>? onComplete) => Execute(_ => Complete(onComplete));
 
+    public void Drop() => IsExecuteDone = IsDone = true;
+
     public override string ToString() =>
         $"[BaseCommand: ExtendCommandData={ExtendCommandData}, CommandData={CommandData}, IsDone={IsDone}, IsExecuteDone={IsExecuteDone}, CommandError={CommandError}]";
 }

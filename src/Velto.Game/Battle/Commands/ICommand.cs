@@ -12,4 +12,7 @@ public interface ICommand
     void Execute(Action<ICommandError?>? onComplete);
     void Complete(Action<ICommandError?>? onComplete);
     void ExecuteAndComplete(Action<ICommandError?>? onComplete);
+
+    /// <summary>It came at the wrong time and has no effect. Whoever waits for it hears that it is done.</summary>
+    void Drop();
 }

@@ -4,12 +4,14 @@ public abstract partial class BaseBattleWork
 {
     bool _commandAccept = true;
 
-    public ICommand? DequeueCommand() =>
-        BattleCommandManager.DequeueCommand() is { } command
-            ? CheckCommandAccept(command)
-                ? command
-                : EmptyCommand.CreateCommand()
-            : null;
+    public ICommand? DequeueCommand()
+    {
+        var command = BattleCommandManager.DequeueCommand();
+        if (command is null || CheckCommandAccept(command))
+            return command;
+        command.Drop();
+        return EmptyCommand.CreateCommand();
+    }
 
     /// <summary>Between two waves nobody may fight on: who is late would hit the next enemies. All members refuse the same commands.</summary>
     public bool CheckCommandAccept(ICommand command)

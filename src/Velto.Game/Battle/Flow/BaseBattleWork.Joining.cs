@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using R3;
 
 namespace Velto;
@@ -5,6 +6,8 @@ namespace Velto;
 // First the battle is found or made, then this member tells the room of himself and catches up with it, then he enters the wave.
 public abstract partial class BaseBattleWork
 {
+    static readonly TimeSpan HostPatience = TimeSpan.FromSeconds(20);
+
     protected abstract Routine _StartBattle(
         string questId,
         string deckId,
@@ -72,7 +75,9 @@ public abstract partial class BaseBattleWork
         )
         {
             await Answer.To(done => SendJoinUserEvent((_, _) => done()));
-            await Wait.Until(() => isHostTmp || IsHost || snapshot is not null);
+            // A host who says nothing keeps nobody waiting: the server has an older copy.
+            var asked = Stopwatch.GetTimestamp();
+            await Wait.Until(() => isHostTmp || IsHost || snapshot is not null || Stopwatch.GetElapsedTime(asked) > HostPatience);
         }
         if (!isHostTmp)
         {

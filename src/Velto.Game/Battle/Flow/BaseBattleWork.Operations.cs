@@ -231,13 +231,7 @@ public abstract partial class BaseBattleWork
         DefenseState state,
         Action<bool, IDefenseCommandData>? onComplete,
         Action? onExecutedCommand
-    )
-    {
-        if (state == DefenseState.CANCEL && battleChara.ActionState != BattleActionState.DEFENSE)
-            Refuse(onComplete, onExecutedCommand);
-        else
-            BattleCommandManager.SendDefenseCommand(battleChara, state, onComplete, onExecutedCommand, UsualRetries);
-    }
+    ) => BattleCommandManager.SendDefenseCommand(battleChara, state, onComplete, onExecutedCommand, UsualRetries);
 
     // ---- whom somebody fights, and who stands in front
 
@@ -314,7 +308,10 @@ public abstract partial class BaseBattleWork
     protected async Routine ChangeTargetCharas(List<BattleCharacter> executeCharas, BattleCharacter? targetChara, Action<bool>? onComplete)
     {
         if (executeCharas is not { Count: > 0 } || targetChara is null)
+        {
+            onComplete?.Invoke(false);
             return;
+        }
         var sent = 0;
         foreach (var character in executeCharas)
             ChangeTargetChara(character, targetChara, _ => sent++, null);

@@ -4,7 +4,8 @@ namespace Velto;
 public abstract partial class BaseBattleWork
 {
     const long TicksPerSecond = 10_000_000;
-    long _sendSnapshotTime;
+    long _sendSnapshotTime,
+        _snapshotAnswerTime;
     bool _isSendingSnapshot;
 
     public virtual BattleSnapshotDto GetBattleSnapshotDto(bool nextWave)
@@ -61,7 +62,7 @@ public abstract partial class BaseBattleWork
     {
         if (IsForceTutorialMode || !IsHost || _isSendingSnapshot || !InternetReachability.IsReachable)
             return false;
-        var sinceLast = BattleDateTime.GetNow() - _sendSnapshotTime;
+        var sinceLast = BattleDateTime.GetNow() - _snapshotAnswerTime;
         if (!force && sinceLast < VeltoConfig.INGAME_SNAPSHOT_RESTRICTION_SEC * TicksPerSecond)
             return false;
         _isSendingSnapshot = true;
@@ -71,11 +72,15 @@ public abstract partial class BaseBattleWork
     protected void SnapshotSent()
     {
         _isSendingSnapshot = false;
-        _sendSnapshotTime = BattleDateTime.GetNow();
+        _sendSnapshotTime = _snapshotAnswerTime = BattleDateTime.GetNow();
     }
 
-    // The next one is due at once, since the time of the last good one stays.
-    protected void SnapshotFailed(ErrorData error) => _isSendingSnapshot = false;
+    // The next one is due as soon as it is allowed, since the time of the last good one stays.
+    protected void SnapshotFailed(ErrorData error)
+    {
+        _isSendingSnapshot = false;
+        _snapshotAnswerTime = BattleDateTime.GetNow();
+    }
 
     public virtual void UpdateSnapshot(
         string battleId,

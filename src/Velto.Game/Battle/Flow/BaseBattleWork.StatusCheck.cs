@@ -56,11 +56,11 @@ public abstract partial class BaseBattleWork
         if (!BattleData.SendExpireBuffHistory.TryGetValue(battleChara.Id, out var sent))
             BattleData.SendExpireBuffHistory[battleChara.Id] = sent = [];
         var fresh = expired.FindAll(buff => !sent.Contains(buff.Id!));
-        sent.RemoveAll(id => !battleChara.Buff.ExistsActiveBuff(id));
         if (fresh.Count == 0)
             return;
-        SendExpireBuff(battleChara, fresh);
         sent.AddRange(fresh.Select(static buff => buff.Id!));
+        // Between two waves such a report has no effect, and is sent once more in the next one.
+        SendExpireBuff(battleChara, fresh, null, () => sent.RemoveAll(id => fresh.Exists(buff => buff.Id == id)));
     }
 
     void CheckAndSendExpireBreakCommand()

@@ -49,7 +49,7 @@ public abstract partial class BaseBattleWork : Component, IBattleWork
         _commandAccept = true;
         BattleProgressState = BattleProgressState.SETUP;
         _updateBattleStatusCheck = null;
-        _sendSnapshotTime = 0;
+        _sendSnapshotTime = _snapshotAnswerTime = 0;
         _isSendingSnapshot = _isStopRetry = false;
         TutorialId = null;
         IsForceTutorialMode = IsTutorialMode = false;

@@ -58,7 +58,7 @@ public partial class BattleHuntWork
         bool isBreak
     ) => AddBattleScore(executeCharacter, skillResult, beforeHp, afterHp, isBreak);
 
-    /// <summary>For deeds; and for those who fall, so that they don't fall behind.</summary>
+    /// <summary>For deeds. Whom an enemy fells loses some.</summary>
     public void AddBattleScore(BattleCharacter executeCharacter, ISkillResult skillResult, int beforeHp, int afterHp, bool isBreak)
     {
         if (HuntScoreRateData is null)
@@ -71,7 +71,14 @@ public partial class BattleHuntWork
                     + (isBreak ? GetBattleScoreByBreak() : 0)
             );
         else if (target is not null && beforeHp != 0 && afterHp == 0)
-            target.BattleUser.AddBattleScore(GetBattleScoreByDeath(target) + GetBattleScoreByAnnihilation(target));
+            LoseBattleScore(target);
+    }
+
+    /// <summary>He has fallen, by a blow or by poison.</summary>
+    public void LoseBattleScore(BattleCharacter fallen)
+    {
+        if (!fallen.IsEnemy())
+            fallen.BattleUser.AddBattleScore(GetBattleScoreByDeath(fallen) + GetBattleScoreByAnnihilation(fallen));
     }
 
     public int GetBattleScoreBySkillResult(BattleCharacter executeCharater, ISkillResult skillResult, BattleCharacter? targetChara)
@@ -82,7 +89,9 @@ public partial class BattleHuntWork
             || (targetChara ?? GetSkillResultTargetCharacter(skillResult)) is not { } target
         )
             return 0;
-        var score = skillResult.ConversionHp < 0 ? (int)MathF.Ceiling(-(skillResult.ConversionHp * rates.DamageScoreRate)) : 0;
+        // Who burns, or is confused, hurts his own side.
+        var isDamage = skillResult.ConversionHp < 0 && target.IsEnemy();
+        var score = isDamage ? (int)MathF.Ceiling(-(skillResult.ConversionHp * rates.DamageScoreRate)) : 0;
         if (rates.SkillEffectTypeScoreRate is not { } effects)
             return score;
         var type = skillResult.SkillEffectType;

@@ -106,8 +106,11 @@ public partial class BattleLabyrinthWork
 
     // ---- using it
 
+    // Between two waves it would be refused, and so lost: it waits for the next one.
     public override void TryExecuteChargeConnect()
     {
+        if (BattleProgressState != BattleProgressState.BATTLE)
+            return;
         while (BattleData.ReservedChargeConnects.TryDequeue(out var next))
             ChargeConnect(next.ReservedSkillData.SkillId, next.ReservedSkillData.Attribute, next.IsSpecialChargeConnect);
     }

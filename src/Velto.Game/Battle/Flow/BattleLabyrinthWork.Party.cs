@@ -61,10 +61,20 @@ public partial class BattleLabyrinthWork
         Action? onExecutedCommand = null
     )
     {
-        if (GetTargettingBattleCharacter(targetingChangeType) is { } target)
-            ChangeTargetCharaAll(target.Id, onComplete);
-        else
-            onComplete?.Invoke(false);
+        if (GetTargettingBattleCharacter(targetingChangeType) is not { } target)
+        {
+            Refuse(onComplete, onExecutedCommand);
+            return;
+        }
+        // Nothing is shown before the rules have it, so there is nothing to wait for once it is sent.
+        ChangeTargetCharaAll(
+            target.Id,
+            isError =>
+            {
+                onComplete?.Invoke(isError);
+                onExecutedCommand?.Invoke();
+            }
+        );
     }
 
     public override void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null)

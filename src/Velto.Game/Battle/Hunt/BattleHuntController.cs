@@ -40,36 +40,27 @@ public class BattleHuntController : BaseBattleController
         base.InGameStartEventHandler(data);
     }
 
-    public override async Routine Startup(
-        string? questId,
-        string? deckId,
-        AutoMatchingType autoMatchingType,
-        string? helpGroupId,
-        BattleJoinType joinType,
-        string? battleId,
-        string? eventScheduleId
-    )
+    protected override Routine GatherCompany(AutoMatchingType autoMatchingType)
     {
-        BeginStartup(
-            $"[Hunt:Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}"
-        );
         OpenChat();
         Run(SetupHuntLoadingChat());
         HuntVMHelper.HuntLoadingVM.LoadingVM = VMHelper.LoadingVM;
-        if (await RequestBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId) is not { } result)
-            return;
-        await JoinUserAndWave();
-        // Who comes to a hunt under way has nobody to wait for.
-        if (BattleWork.BattleProgressState == BattleProgressState.SETUP)
-            OpenLobby();
-        SetupWaveAndOptions(result);
-        if (!await LoadBattle(result))
-            return;
+        return Routine.Done;
+    }
 
+    /// <summary>Who comes to a hunt under way has nobody to wait for.</summary>
+    protected override void OfferCompany()
+    {
+        if (!IsLobby && BattleWork.BattleProgressState == BattleProgressState.SETUP)
+            OpenLobby();
+    }
+
+    protected override bool IsJoining(StartBattleResult result) => !IsLobby || BattleWork.BattleProgressState == BattleProgressState.BATTLE;
+
+    protected override async Routine BeginWaves(StartBattleResult result)
+    {
         HuntVMHelper.HuntMyScoreVM.BattleUser = VMHelper.MyBattleUserVM;
         HuntVMHelper.SyncHuntScore();
-        var entrance = IsLobby && BattleWork.BattleProgressState != BattleProgressState.BATTLE ? BattleState.WAVE_START : BattleState.JOIN;
-        TakeUpProgress();
         BattleHuntWork.HuntInitComplete(null);
         StartExecuteCommandLoop();
         SetLoadProgress(0.99f, "Wait BattleStart");
@@ -80,12 +71,6 @@ public class BattleHuntController : BaseBattleController
             await CloseLobby();
         else
             EndLoading();
-        if (!await EnterBattle(entrance))
-            return;
-        // He fell before he went. As soon as his fight begins he gets up.
-        if (BattleWork.MyBattleUser.IsDead)
-            VeltoLogger.Info("[Hunt:Startup] Continue");
-        CompleteStartup("[Hunt:Startup]");
     }
 
     /// <summary>Nobody hunts before all are there, or before those who are have waited long enough. Meanwhile a guest may become the host.</summary>

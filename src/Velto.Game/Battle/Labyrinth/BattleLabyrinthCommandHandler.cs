@@ -58,7 +58,7 @@ public partial class BattleLabyrinthCommandHandler : BaseCommandHandler
         var isChargeSkill =
             data.ExecuteCommandType == (int)CommandType.CHARGE_SKILL
             && BattleWork.GetBattleCharacter(data.ExecuteCharacterId)?.IsPlayer() == true;
-        if (isChargeSkill && VMHelper.WaveVM.BattleState == BattleState.WAVE_BATTLE)
+        if (isChargeSkill)
             BattleWork.TryExecuteChargeConnect();
         if (data.ExecuteCommandType == (int)CommandType.SPECIAL_SKILL)
             SyncCrossWaits();

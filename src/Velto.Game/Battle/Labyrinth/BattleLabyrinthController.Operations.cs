@@ -57,7 +57,8 @@ public partial class BattleLabyrinthController
         VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.BATTTLE_AUTO, _isAutoMode.ToString());
     }
 
-    public void OnMyLabyrinthCrossWait(CharacterCrossWaitInfo info) => BattleWork.CrossWait(info.CharaId, info.IsChild, isCancel: false);
+    public void OnMyLabyrinthCrossWait(CharacterCrossWaitInfo info) =>
+        BattleWork.CrossWait(info.CharaId, info.IsChild, isCancel: false, null, AwaitRules());
 
     public void OnMyLabyrinthSpecialSkill(SpecialSkillState state)
     {
@@ -71,9 +72,9 @@ public partial class BattleLabyrinthController
         if (BattleWork.PlayerParty.CrossWaitParentBattleCharacter is not { } parent)
             return;
         if (state == SpecialSkillState.CANCEL)
-            BattleWork.CrossWait(parent.Id, isChild: false, isCancel: true);
+            BattleWork.CrossWait(parent.Id, isChild: false, isCancel: true, null, AwaitRules());
         else
-            BattleWork.SpecialSkill(parent.Id, SpecialSkillState.EXECUTE, AddMyTriggerCommandSet);
+            BattleWork.SpecialSkill(parent.Id, SpecialSkillState.EXECUTE, AddMyTriggerCommandSet, AwaitRules());
     }
 
     public void OnChargeConnectSlotFilled() =>

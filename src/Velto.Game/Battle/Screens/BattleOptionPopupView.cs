@@ -19,7 +19,7 @@ public class BattleOptionPopupView : BattleOptionPopupViewBase
         if (BattleOptionPopup!.DifficultyTitle is { Length: > 0 } difficulty)
         {
             _difficultyText.Enabled = true;
-            _difficultyText.Text = difficulty.Replace('_', ' ');
+            _difficultyText.Text = difficulty;
         }
         await Wait.Frame;
     }
@@ -28,6 +28,7 @@ public class BattleOptionPopupView : BattleOptionPopupViewBase
     {
         AddCloseButton();
         var menu = BattleOptionPopup!;
+        _rescue.IsSoloQuest = menu.IsSoloQuest;
         _rescue.Setup(
             ExecuteOptionFriendRescuePopup,
             ExecuteOptionGroupRescueSelectPopup,
@@ -44,6 +45,12 @@ public class BattleOptionPopupView : BattleOptionPopupViewBase
             menu.IsLastWave
         );
     }
+
+    protected override void IsAvailableFriendRescueRequestChanged(bool value) => _rescue.FriendRescueButtonAvailable(value);
+
+    protected override void IsAvailableGroupRescueRequestChanged(bool value) => _rescue.GroupRescueButtonAvailable(value);
+
+    protected override void IsAvailableGuildRescueRequestChanged(bool value) => _rescue.GuildRescueButtonAvailable(value);
 
     protected virtual void AddCloseButton()
     {

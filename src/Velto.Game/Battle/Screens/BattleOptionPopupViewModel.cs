@@ -4,13 +4,19 @@ namespace Velto;
 [Family(Loader = "BattlePopup", Order = 1)]
 public partial class BattleOptionPopupViewModel : GenericPopupViewModel
 {
+    [Bound]
     public partial bool IsAvailableFriendRescueRequest { get; set; }
 
+    [Bound]
     public partial bool IsAvailableGroupRescueRequest { get; set; }
 
+    [Bound]
     public partial bool IsAvailableGuildRescueRequest { get; set; }
 
     public partial bool IsSoloPlayMode { get; set; }
+
+    /// <summary>Nobody could have come along.</summary>
+    public partial bool IsSoloQuest { get; set; }
 
     /// <summary>Only the calls for help are offered.</summary>
     public partial bool IsPreRescue { get; set; }

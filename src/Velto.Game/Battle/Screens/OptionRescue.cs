@@ -14,6 +14,9 @@ public class OptionRescue : Component
         _friendButtonRectTr,
         _guildButtonRectTr,
         _retireButtonRectTr;
+
+    /// <summary>The quest itself allows nobody else; before <see cref="Setup"/>.</summary>
+    public bool IsSoloQuest { get; set; }
     SubButton? _groupButton,
         _friendButton,
         _guildButton;
@@ -40,11 +43,12 @@ public class OptionRescue : Component
             CreateRetireButton(_retireButtonRectTr, onRetireButtonTapped);
             _autoCheckBox.Setup(isAutoMode, onAutoModeChanged);
         }
-        _disableRescueText.Object.Active = isSoloPlayMode || isCapacityFull;
+        _disableRescueText.Object.Active = isSoloPlayMode || isLastWave || isCapacityFull;
         if (_disableRescueText.Object.Active)
         {
             _disableRescueText.Text = I18nHelper.Get(
-                isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
+                IsSoloQuest ? "QUEST_MATCHING_SOLO_ONLY"
+                : isSoloPlayMode ? "BATTLE_MENU_IS_SOLO_MODE"
                 : isLastWave ? "BATTLE_MENU_IS_LAST_WAVE"
                 : "BATTLE_MENU_IS_ALL_ONLINE"
             );

@@ -21,7 +21,8 @@ public abstract class BattleSideView : BattlePartyViewBase
     protected override void BattleUsersAdded(View view)
     {
         var user = UserOf(view);
-        user.Setup(CreateUserInfo(((BattleUserView)view).BattleUser!));
+        user.Rules = ((BattleUserView)view).BattleUser!;
+        user.Setup(CreateUserInfo(user.Rules));
         _party.BattleUsersAdded(user);
     }
 

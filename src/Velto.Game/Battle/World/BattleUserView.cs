@@ -42,6 +42,7 @@ public class BattleUserView : BattleUserViewBase
     protected void AddCharacter(BattleCharacterView view, InGameCharacter character)
     {
         var battleCharaVM = view.BattleCharacter!;
+        character.Rules = battleCharaVM;
         _user.BattleCharactersAdded(character);
         // No layer of its own: it is seen by the cameras that see its user.
         character.Object.Parent = Object;

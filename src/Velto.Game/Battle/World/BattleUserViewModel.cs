@@ -32,6 +32,12 @@ public partial class BattleUserViewModel : ViewModel
 
     public partial float SwapCooldownParcentage { get; set; }
 
+    /// <summary>Nobody may take the place of the one in front.</summary>
+    public partial bool IsSwapSealed { get; set; }
+
+    /// <summary>He has done something that the rules haven't answered yet.</summary>
+    public partial bool IsAheadOfRules { get; set; }
+
     [Bound]
     public partial bool IsLevelSync { get; set; }
 

@@ -22,6 +22,7 @@ public partial class InGameUser
     {
         if (!IsPlayerUser)
             LookAtTargetUser();
+        FollowRules();
     }
 
     public virtual void LookAtTargetUser()

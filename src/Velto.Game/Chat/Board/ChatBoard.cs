@@ -56,13 +56,15 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
         if (_heights.Count > 2 * _list?.Count)
             _heights.Clear();
         _noMessage.Object.Active = !IsMute && _list is not { Count: > 0 };
+        // Who has come to the end wants to follow.
+        var isAtEnd = _rows.Count == 0 || _tableView.Reach.Y - _tableView.Position.Y < NEAR_END;
         var (read, below) = ReadingPlace();
         var last = _rows.LastOrDefault();
         _rows.Clear();
         for (var i = 0; i < _list?.Count; i++)
             _rows.Add(_list[i]);
         _tableView.ReloadNow();
-        if (read is null || _rows is [.., { IsSelf: true } latest] && !IsSame(latest, last))
+        if (isAtEnd || _rows is [.., { IsSelf: true } latest] && !IsSame(latest, last))
             ScrollToRecent();
         else
             ScrollTo(_tableView.TopOf(_rows.FindIndex(message => IsSame(message, read))) + below);
@@ -71,24 +73,21 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
     // As a rule nothing moves: what is new stands below.
     void ScrollTo(float y)
     {
-        if (y == _tableView.Position.Y)
+        if (MathF.Abs(y - _tableView.Position.Y) < 0.5f)
             return;
         var speed = _tableView.Velocity;
         _tableView.Position = new(0, y);
         _tableView.Velocity = speed;
     }
 
-    /// <summary>The uppermost message in view, and how much of it has left the view. None for who is at the end, and wants to follow.</summary>
+    /// <summary>The uppermost message in view that is still in the list, and how far its upper edge lies above the view.</summary>
     (ChatMessageData? Message, float Below) ReadingPlace()
     {
-        var top = _tableView.Position.Y;
-        if (_tableView.Reach.Y - top < NEAR_END)
-            return default;
-        var first = _tableView.Visible.First;
-        // The lines between days are made anew.
-        while (first < _rows.Count && _rows[first].MessageType == ChatMessageType.TIME)
-            first++;
-        return first < _rows.Count ? (_rows[first], top - _tableView.TopOf(first)) : default;
+        var (first, end) = _tableView.Visible;
+        for (var i = first; i < Math.Min(end, _rows.Count); i++)
+            if (_rows[i].MessageType != ChatMessageType.TIME && _list!.Any(message => IsSame(message, _rows[i])))
+                return (_rows[i], _tableView.Position.Y - _tableView.TopOf(i));
+        return default;
     }
 
     // The service may have sent it once more.

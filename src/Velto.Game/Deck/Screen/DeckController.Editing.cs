@@ -56,30 +56,30 @@ public partial class DeckController
 
     protected override void SwitchSlotCharacter(DeckViewModel viewModel, DeckEditCharacterCellData arg)
     {
-        if (Work.CurrentDeck is not { } working || arg.Character is not { } character)
+        if (Work.CurrentDeck is not { } shown || arg.Character is not { } character)
             return;
         var slot = Work.CurrentSlot;
         if (arg.IsEditingCharacter)
         {
-            if (working.CharacterList.Count(static member => member is { CharacterId.Length: > 0 }) == 1)
+            if (shown.CharacterList.Count(static member => member is { CharacterId.Length: > 0 }) == 1)
                 ShowCaution("PARTY_POPUP_BODY_ONE_UNIT_REQUIRED");
             else
-                ShowCaution("PARTY_POPUP_BODY_ALREADY_SET_CHARACTER", () => Change(() => working.UninstallCharacter(slot, true)));
+                ShowCaution("PARTY_POPUP_BODY_ALREADY_SET_CHARACTER", () => Change(party => party.UninstallCharacter(slot, true)));
         }
         else if (arg.IsInstalled)
         {
-            var other = Array.FindIndex(working.CharacterList, member => member?.CharacterId == character.CharacterId);
+            var other = Array.FindIndex(shown.CharacterList, member => member?.CharacterId == character.CharacterId);
             if (other >= 0)
-                Change(() => working.SwapCharacterPosition(slot, other));
+                Change(party => party.SwapCharacterPosition(slot, other));
         }
         else if (Work.GetSameCharacterGroupSlotIndex(character) is { } twin && twin != Work.CurrentSlot)
             ShowCaution("PARTY_POPUP_BODY_ALREADY_SET_CHARACTER_GROUP");
         else
-            Change(() => working.InstallCharacter(slot, character));
+            Change(party => party.InstallCharacter(slot, character));
 
-        void Change(Action change)
+        void Change(Action<IUserDeckEditData> change)
         {
-            change();
+            change(Work.CurrentDeck!);
             Show(viewModel, DeckType.CharactorEdit);
             viewModel.IsRefreshCharacterAll = true;
         }
@@ -89,11 +89,11 @@ public partial class DeckController
 
     protected override void SwitchSlotWeapon(DeckViewModel viewModel, DeckEditWeaponCellData arg)
     {
-        if (Work is not { CurrentDeck: { } working, CurrentEditCharacter.CharacterId.Length: > 0 } || arg.Weapon is not { } weapon)
+        if (Work.CurrentEditCharacter is not { CharacterId.Length: > 0 } || arg.Weapon is not { } weapon)
             return;
         if (arg.IsInstalled)
         {
-            working.UninstallWeapon(Work.CurrentSlot, weapon);
+            Work.CurrentDeck!.UninstallWeapon(Work.CurrentSlot, weapon);
             ShowWeapons(viewModel);
         }
         else if (arg.InstallCharacter is not null)
@@ -103,7 +103,7 @@ public partial class DeckController
 
         void Install()
         {
-            working.InstallWeapon(Work.CurrentSlot, weapon);
+            Work.CurrentDeck!.InstallWeapon(Work.CurrentSlot, weapon);
             ShowWeapons(viewModel);
         }
     }

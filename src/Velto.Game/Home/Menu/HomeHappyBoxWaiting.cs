@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>Counts down to the next box.</summary>
 public class HomeHappyBoxWaiting : VeltoButtonBase
 {
-    const long Minute = 60_000;
+    const long Minute = 60_000,
+        Hour = 60 * Minute;
 
     [Scene]
     Label _text;
@@ -30,10 +31,14 @@ public class HomeHappyBoxWaiting : VeltoButtonBase
         _text.Text = TimeText(remaining);
     }
 
-    public static string TimeText(long remaining) =>
-        remaining <= 0
-            ? ""
-            : DateUtils
-                .UnixEpoch.AddMilliseconds(remaining)
-                .ToString(I18nHelper.Get(remaining > Minute ? "HOME_HAPPY_BOX_WAITING1" : "HOME_HAPPY_BOX_WAITING2"), VeltoConfig.Culture);
+    public static string TimeText(long remaining)
+    {
+        if (remaining <= 0)
+            return "";
+        var format =
+            remaining >= Hour ? "HOME_HAPPY_BOX_WAITING1"
+            : remaining >= Minute ? "HOME_HAPPY_BOX_WAITING_MINUTES"
+            : "HOME_HAPPY_BOX_WAITING2";
+        return DateUtils.UnixEpoch.AddMilliseconds(remaining).ToString(I18nHelper.Get(format), VeltoConfig.Culture);
+    }
 }

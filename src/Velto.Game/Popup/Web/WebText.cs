@@ -78,6 +78,8 @@ public sealed partial record WebText(WebText.Kind Type, string Text, string? Lin
 
     static void Walk(IElement element, List<WebText> lines)
     {
+        var isNumbered = element.LocalName == "ol";
+        var points = 0;
         foreach (var child in element.Children)
             switch (child.LocalName)
             {
@@ -86,6 +88,9 @@ public sealed partial record WebText(WebText.Kind Type, string Text, string? Lin
                     break;
                 case "h2" or "h3" or "h4":
                     Add(child, Kind.Heading);
+                    break;
+                case "li" when isNumbered:
+                    Add(child, Kind.Paragraph, $"{++points}. ");
                     break;
                 case "li":
                     Add(child, Kind.Point);
@@ -104,12 +109,12 @@ public sealed partial record WebText(WebText.Kind Type, string Text, string? Lin
             }
 
         // A line that is nothing but a link can be tapped as a whole; links inside a text follow it.
-        void Add(IElement from, Kind kind)
+        void Add(IElement from, Kind kind, string before = "")
         {
             var links = from.LocalName == "a" ? [from] : from.QuerySelectorAll("a[href]").ToArray();
             var text = Words(from);
             if (text.Length > 0 && !(links is [var only] && Words(only) == text))
-                lines.Add(new(kind, text, Id: from.GetAttribute("id")));
+                lines.Add(new(kind, before + text, Id: from.GetAttribute("id")));
             foreach (var link in links)
                 if (link.GetAttribute("href") is { Length: > 0 } target)
                     lines.Add(new(Kind.Link, Words(link), target));

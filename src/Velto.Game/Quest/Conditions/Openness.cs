@@ -81,8 +81,9 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
 
     static Openness OfHunt(IEventScheduleData schedule)
     {
-        if (Of(schedule, schedule.Term) is { IsOpen: false } closed || schedule.HuntScheduleData is not { } hunt)
-            return Of(schedule, schedule.Term);
+        var days = Of(schedule, schedule.Term);
+        if (!days.IsOpen || schedule.HuntScheduleData is not { } hunt)
+            return days;
         var mine = Works.UserHuntOutGameDataManager.GetUserHuntOutGameData(hunt.HuntScheduleId, schedule.EventScheduleId);
         if (hunt.DailyCountLimit > 0 && mine?.DailyCount >= hunt.DailyCountLimit)
             return new(OpenState.CLOSED, Wait: UntilDay(1));

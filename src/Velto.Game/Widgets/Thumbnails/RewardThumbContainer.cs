@@ -106,6 +106,8 @@ public class RewardThumbContainer : Component
             data.type = itemThumbType;
             data.useQuantity = reward.Quantity;
             data.isForciblyVisibleIcon = isForciblyVisibleIcon;
+            if (reward.RewardType == RewardType.STONE)
+                data.assetId = VeltoConfig.STONE_ASSET_ID; // it has a stand-in of its own
             var thumb = factory.CreateItemThumb(data, look, _container, onComplete);
             if (reward.Item is null)
                 thumb.ButtonEnable = false; // there are no details to show

@@ -45,6 +45,18 @@ public class ActionQueueTests : FieldTest
     }
 
     [Fact]
+    public void WhatTheHandSaysIsSentAlthoughTheEndOfTheLastHoldStillWaitsToBeShown()
+    {
+        Tap(0);
+        Engine.Turn();
+        Me.RegisterSpRegeneEndAction(null);
+        Me.RegisterSpRegeneStartAction(Note("start sent"));
+        Me.RegisterSpRegeneEndAction(Note("end sent"));
+        Engine.TurnSeconds(2);
+        Assert.Equal(["sent 0", "start sent", "end sent"], Course);
+    }
+
+    [Fact]
     public void ClearingSendsEveryCommandAndEndsEveryPose()
     {
         Me.RegisterDefenseAction(null, null);

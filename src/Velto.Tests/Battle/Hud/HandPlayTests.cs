@@ -70,6 +70,28 @@ public class HandPlayTests : EngineTest
     }
 
     [Fact]
+    public void AFlickOverTheMenuTurnsNobody()
+    {
+        var target = Me.TargetUserId;
+        Player.Tap(nameof(InGameOptionButton));
+        Player.See(nameof(BattleOptionPopupView));
+        Player.Wait(1);
+        Player.Flick(default, new(-400, 0));
+        Player.Wait(2);
+        Assert.Equal(target, Me.TargetUserId);
+    }
+
+    [Fact]
+    public void AChangeThatTheRulesRefuseIsTakenBack()
+    {
+        var first = Active.Id;
+        var second = Active.BattleUser.BattleCharacters[1].Id;
+        Me.SetActiveCharacter(second, () => { });
+        Player.Wait(0.5f);
+        Player.Await(() => Me.ActiveCharacter?.BattleCharaId == first, "see the first one again");
+    }
+
+    [Fact]
     public void WhoIsStuckWhenHisTargetFallsTurnsAwayOnceHeIsFree()
     {
         var asked = new List<string>();

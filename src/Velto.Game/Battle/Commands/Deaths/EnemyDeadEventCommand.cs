@@ -5,7 +5,12 @@ public sealed class EnemyDeadEventCommand : BaseCommand<IEnemyDeadEventData>, IC
 {
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        if (BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.DeadEnemyCharacterId) is { } enemy && enemy.IsAlive())
+        // Everybody tells of a death, but only the host may settle one that others have not seen.
+        if (
+            ExtendCommandData.SenderUserId == BattleWork.HostUserId
+            && BattleWork.CurrentEnemyParty.GetBattleCharacter(ExtendCommandData.DeadEnemyCharacterId) is { } enemy
+            && enemy.IsAlive()
+        )
         {
             enemy.Death();
             Log.Error(

@@ -19,7 +19,7 @@ public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
         if (BattleWork.GetBattleCharacter(ExtendCommandData.ExecuteCharacterId) is { } character)
         {
             if (IsCancel)
-                character.ChangeBattleActionState(BattleActionState.IDLE);
+                EndGuard(character);
             else if (GetDefenseResult() is not null)
             {
                 if (character.IsPlayer())
@@ -29,6 +29,13 @@ public sealed class DefenseCommand : BaseCommand<IDefenseCommandData>
             }
         }
         onComplete(null);
+    }
+
+    // Its beginning may have been refused, or a blow have followed it: an end is sent whatever the sender knows.
+    static void EndGuard(BattleCharacter character)
+    {
+        if (character.ActionState == BattleActionState.DEFENSE)
+            character.ChangeBattleActionState(BattleActionState.IDLE);
     }
 
     protected override void CompleteCommand(Action<CommandError?> onComplete) => onComplete(null);

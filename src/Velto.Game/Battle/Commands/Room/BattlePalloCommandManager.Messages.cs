@@ -10,8 +10,9 @@ public sealed partial class BattlePalloCommandManager
 
     readonly BattlePalloMsgSerializer _serializer = new();
 
-    // Commands that have come, until when a second one like them is dropped.
-    readonly Dictionary<string, long> _executeEequeueDic = [];
+    // Commands that have come: for a while a second one like them is dropped. All are remembered equally long, so the first to come is the first to go.
+    readonly HashSet<string> _executeEequeueDic = [];
+    readonly Queue<(string Id, long End)> _remembered = [];
 
     // Records are packed beside the game and leave in the order in which they were sent.
     readonly Queue<(Routine<(string Type, byte[]? Body)> Packing, Action<bool> OnComplete, Action? OnReqTimeout)> _outbox = [];
@@ -104,13 +105,11 @@ public sealed partial class BattlePalloCommandManager
     /// <summary>A command that was sent twice counts once.</summary>
     public override void EnqueueCommand(ICommandData record)
     {
-        if (record.Id is null || _executeEequeueDic.ContainsKey(record.Id))
+        if (record.Id is null || !_executeEequeueDic.Add(record.Id))
             return;
         base.EnqueueCommand(record);
-        _executeEequeueDic[record.Id] = BattleDateTime.AddSeconds(VeltoConfig.INGAME_EXECUTED_COMMAND_EXPIRE_SEC);
-        var now = BattleDateTime.GetNow();
-        foreach (var (id, end) in _executeEequeueDic)
-            if (end <= now)
-                _executeEequeueDic.Remove(id);
+        _remembered.Enqueue((record.Id, BattleDateTime.AddSeconds(VeltoConfig.INGAME_EXECUTED_COMMAND_EXPIRE_SEC)));
+        while (_remembered.Peek().End <= BattleDateTime.GetNow())
+            _executeEequeueDic.Remove(_remembered.Dequeue().Id);
     }
 }

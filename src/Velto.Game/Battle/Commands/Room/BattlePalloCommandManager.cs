@@ -167,6 +167,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         _retryCountDic.Clear();
         _retryCommandIdSet.Clear();
         _executeEequeueDic.Clear();
+        _remembered.Clear();
         base.ClearCommandQueue();
     }
 

@@ -16,8 +16,11 @@ public sealed class PoisonCommand : BaseCommand<IPoisonCommandData>
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
         _damage = GetPoisonDamage();
-        if (GetExecuteBattelCharacter()?.ApplyPoisonDamage() == true)
-            _dead = _target;
+        if (GetExecuteBattelCharacter() is { } target && target.ApplyPoisonDamage())
+        {
+            _dead = target;
+            BattleHuntWork.Instance?.LoseBattleScore(target);
+        }
         onComplete(null);
     }
 

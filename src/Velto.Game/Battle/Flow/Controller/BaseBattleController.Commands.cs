@@ -5,6 +5,9 @@ public abstract partial class BaseBattleController
     protected readonly Dictionary<CommandType, Func<ICommand, Routine>> _commandHandlers = [];
     protected Routine? _executeCommandLoop;
 
+    // Far more than four players and their enemies give. Whoever floods the battle must not stop its picture.
+    const int MOST_COMMANDS_A_FRAME = 30;
+
     protected abstract ICommandHandler? GetICommandHandler();
 
     protected virtual void SetupCommandHandlers()
@@ -73,9 +76,13 @@ public abstract partial class BaseBattleController
 
     public async Routine ExecuteCommandLoop()
     {
+        var frame = Clock.Frame;
+        var taken = 0;
         while (true)
         {
-            if (BattleWork.DequeueCommand() is not { CommandData: not null } command)
+            taken = Clock.Frame == frame ? taken + 1 : 1;
+            frame = Clock.Frame;
+            if (taken > MOST_COMMANDS_A_FRAME || BattleWork.DequeueCommand() is not { CommandData: not null } command)
             {
                 await Wait.Frame;
                 continue;

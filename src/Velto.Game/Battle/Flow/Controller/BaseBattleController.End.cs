@@ -254,6 +254,7 @@ public abstract partial class BaseBattleController
                     new()
                     {
                         BattleId = battleId,
+                        JoinType = _joinType,
                         DeckId = deckId,
                         MatchingType = autoMatchingType,
                         QuestId = questId,
@@ -270,6 +271,18 @@ public abstract partial class BaseBattleController
         return questId is not null && works.UserQuestDataManager.GetData(questId) is { } quest
             ? works.WorkUtility.GetInGameType(quest.BattleType)
             : InGameType;
+    }
+
+    /// <summary>Out of the loading screen, however long the others let him wait.</summary>
+    async Routine LeaveLoading()
+    {
+        if (!BeginEnding())
+            return;
+        VeltoLogger.Info("[LeaveLoading]");
+        _startup?.Stop();
+        await Retire(BattleWork.BattleId);
+        BattleWork.BattleStop();
+        Run(ExitBattle());
     }
 
     /// <param name="message">With one, the loading screen shows the progress of the next battle.</param>

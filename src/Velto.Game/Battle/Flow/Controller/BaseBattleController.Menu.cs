@@ -22,11 +22,12 @@ public abstract partial class BaseBattleController
                 data.Title = QuestTitle;
                 popup.Id = "BattleOptionPopupView";
                 if (BattleWork.QuestData.Difficulty is not QuestDifficulty.NONE and var difficulty)
-                    popup.DifficultyTitle = difficulty.ToString();
+                    popup.DifficultyTitle = I18nHelper.Get($"QUEST_DIFFICULTY_{difficulty}");
                 popup.IsAvailableFriendRescueRequest = canCallFriends;
                 popup.IsAvailableGroupRescueRequest = canCallGroup;
                 popup.IsAvailableGuildRescueRequest = canCallGuild;
                 popup.IsSoloPlayMode = BattleWork.IsSoloMode;
+                popup.IsSoloQuest = BattleWork.QuestData.Matching() == QuestMatching.ALONE;
                 popup.IsCapacityFull = !HasRoomForRescue;
                 popup.IsPreRescue = isPreRescue;
                 popup.IsAuto = _isAutoMode;
@@ -37,6 +38,8 @@ public abstract partial class BaseBattleController
                 popup.OptionGroupRescueSelectPopup.Subscribe(_ => ShowGroupResucueSelectPopup(isPreRescue)).EndWith(this);
                 popup.OptionGuildRescuePopup.Subscribe(_ => ExecuteGuildRescue(isPreRescue)).EndWith(this);
                 KeepAboveLoading(popup);
+                if (_lacksCircles && !BattleWork.IsSoloMode)
+                    Run(FindMissingCircles(popup));
             }
         );
     }
@@ -98,18 +101,22 @@ public abstract partial class BaseBattleController
             return;
         if (VMHelper.PopupManagerVM?.CurrentPopup is { } popup)
             popup.ExecutePopupBack();
-        else if (BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.START_WAVE)
-        {
-            // The menu would take the place of the question that is about to come.
-            if (!IsContinueWait)
-                OpenBattleOptionPopupview(false);
-        }
-        else if (
-            BattleWork.BattleProgressState
-            is BattleProgressState.SETUP
-                or BattleProgressState.BATTLE_READY
-                or BattleProgressState.BATTLE_RESTART
-        )
-            OpenBattleOptionPopupview(true);
+        else if (IsLoading)
+            AskWhetherToLeave();
+        // The menu would take the place of the question that is about to come.
+        else if (!IsContinueWait && BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.START_WAVE)
+            OpenBattleOptionPopupview(false);
     }
+
+    // Who stays finds the calls for help again.
+    void AskWhetherToLeave() =>
+        Ask(
+            "BATTLE_RETIRE_QUESTION",
+            yes: () => Run(IsLoading ? LeaveLoading() : RetireBattle()),
+            no: () =>
+            {
+                if (IsLoading)
+                    OfferCompany();
+            }
+        );
 }

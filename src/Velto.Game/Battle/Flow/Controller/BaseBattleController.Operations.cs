@@ -3,11 +3,12 @@ namespace Velto;
 public abstract partial class BaseBattleController
 {
     readonly HashSet<string> _myTriggerCommandSet = [];
+    readonly HashSet<object> _unanswered = [];
     protected bool _isAutoMode;
 
     public bool IsAutoMode => _isAutoMode;
 
-    /// <summary>He hasn't touched his skills in this wave so far.</summary>
+    /// <summary>He hasn't touched anything in this wave so far.</summary>
     public bool IsForceAutoMode { get; set; }
 
     public virtual void SetupMyOperationHandlers()
@@ -28,24 +29,43 @@ public abstract partial class BaseBattleController
         operation.AutoVM = VMHelper.AutoVM;
     }
 
+    /// <summary>
+    /// What he does is shown at once. Until the rules have carried it out or refused it, his figure is ahead of them; from then on it
+    /// follows them again.
+    /// </summary>
+    /// <returns>To be called when they have.</returns>
+    protected Action AwaitRules()
+    {
+        var question = new object();
+        _unanswered.Add(question);
+        TellWhetherAhead();
+        return () =>
+        {
+            _unanswered.Remove(question);
+            TellWhetherAhead();
+        };
+    }
+
+    void TellWhetherAhead() => VMHelper.MyBattleUserVM?.IsAheadOfRules = _unanswered.Count > 0;
+
     // ---- skills
 
     public virtual void OnMyChainSkill(bool isQuick)
     {
         IsForceAutoMode = false;
-        BattleWork.ChainSkill(isQuick, AddMyTriggerCommandSet);
+        BattleWork.ChainSkill(isQuick, AddMyTriggerCommandSet, AwaitRules());
     }
 
     public void OnMyChargeSkill(int chargeSkillIndex)
     {
         IsForceAutoMode = false;
-        BattleWork.ChargeSkill(chargeSkillIndex, AddMyTriggerCommandSet);
+        BattleWork.ChargeSkill(chargeSkillIndex, AddMyTriggerCommandSet, AwaitRules());
     }
 
     public void OnMyChargeSkill(string executeCharaId, int chargeSkillIndex)
     {
         IsForceAutoMode = false;
-        BattleWork.ChargeSkill(executeCharaId, chargeSkillIndex, AddMyTriggerCommandSet);
+        BattleWork.ChargeSkill(executeCharaId, chargeSkillIndex, AddMyTriggerCommandSet, AwaitRules());
     }
 
     /// <summary>Only who began to wait gives the sign.</summary>
@@ -56,10 +76,10 @@ public abstract partial class BaseBattleController
         switch (state)
         {
             case SpecialSkillState.CROSS_WAIT or SpecialSkillState.CANCEL:
-                BattleWork.CrossWait(isChild, state == SpecialSkillState.CANCEL);
+                BattleWork.CrossWait(isChild, state == SpecialSkillState.CANCEL, null, AwaitRules());
                 break;
             case SpecialSkillState.EXECUTE when !isChild:
-                BattleWork.SpecialSkill(SpecialSkillState.EXECUTE, AddMyTriggerCommandSet);
+                BattleWork.SpecialSkill(SpecialSkillState.EXECUTE, AddMyTriggerCommandSet, AwaitRules());
                 break;
             case SpecialSkillState.SP_REGENERATION_START or SpecialSkillState.SP_REGENERATION_END:
                 Log.Error(LogUtils.BattleMain($"OnMySpecialSkill Invalid Status : State = {state}"));
@@ -71,9 +91,9 @@ public abstract partial class BaseBattleController
     {
         IsForceAutoMode = false;
         if (state == SpecialSkillState.SP_REGENERATION_START)
-            BattleWork.SpRegenerationStart();
+            BattleWork.SpRegenerationStart(null, AwaitRules());
         else if (state == SpecialSkillState.SP_REGENERATION_END)
-            BattleWork.SpRegenerationEnd();
+            BattleWork.SpRegenerationEnd(null, AwaitRules());
         else
             Log.Error(LogUtils.BattleMain($"OnMySpRegeneration Invalid Status : State = {state}"));
     }
@@ -81,23 +101,24 @@ public abstract partial class BaseBattleController
     public void OnMyDefense(DefenseState state)
     {
         IsForceAutoMode = false;
-        BattleWork.Defense(state, AddMyTriggerCommandSet);
+        BattleWork.Defense(state, AddMyTriggerCommandSet, AwaitRules());
     }
 
     // ---- whom he fights, and with whom
 
-    public virtual void OnMyChangeTarget(TargetingChangeType type) => BattleWork.ChangeTarget(type);
+    public virtual void OnMyChangeTarget(TargetingChangeType type) => BattleWork.ChangeTarget(type, null, AwaitRules());
 
-    public virtual void OnMyChangeTarget(string battleUserId) => BattleWork.ChangeTarget(battleUserId);
+    public virtual void OnMyChangeTarget(string battleUserId) => BattleWork.ChangeTarget(battleUserId, null, AwaitRules());
 
     public virtual void OnMyAutoChangeTarget(string deadCharaId) => BattleWork.AutoChangePlayerTarget(deadCharaId);
 
-    public void OnMyChangeChara(string battleCharaId) => BattleWork.ChangeChara(battleCharaId, isAuto: false);
+    public void OnMyChangeChara(string battleCharaId) => BattleWork.ChangeChara(battleCharaId, isAuto: false, null, AwaitRules());
 
     // ---- auto play
 
     public virtual void OnMyChangeAuto()
     {
+        IsForceAutoMode = false;
         _isAutoMode = !_isAutoMode;
         var user = BattleWork.GetMyBattleUser();
         user.ChangeAuto(_isAutoMode);

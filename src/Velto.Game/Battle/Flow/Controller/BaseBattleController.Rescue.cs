@@ -11,26 +11,36 @@ public abstract partial class BaseBattleController
     protected List<UserChatGroupData>? _groups;
     protected IGuildData? _guild;
     readonly HashSet<string> _sendGroupRescue = [];
+    bool _lacksCircles;
     bool _sendFriendRescue;
     bool _sendGuildRescue;
 
     // ---- whom he can call
 
     public Routine LoadFriendDataList(Action<List<IFriendData>?> callback) =>
-        InGameChatWork.ExecuteGetFriendList(ReportingFailure(callback), OnMissionComplete);
+        InGameChatWork.ExecuteGetFriendList(OrNothing(callback), OnMissionComplete);
 
     public Routine LoadUserChatGroupData(Action<List<UserChatGroupData>?> callback) =>
-        InGameChatWork.ExecuteGetGroupList(ReportingFailure(callback), OnMissionComplete);
+        InGameChatWork.ExecuteGetGroupList(OrNothing(callback), OnMissionComplete);
 
     public Routine LoadUserGuildData(Action<IGuildData?> callback) =>
-        InGameChatWork.ExecuteGetUserGuild(ReportingFailure(callback), OnMissionComplete);
+        InGameChatWork.ExecuteGetUserGuild(OrNothing(callback), OnMissionComplete);
 
-    Action<T, ErrorData?> ReportingFailure<T>(Action<T> callback) =>
+    // A circle that can't be had leaves its button grey, and is asked for again with the next menu.
+    Action<T, ErrorData?> OrNothing<T>(Action<T> callback) =>
         (result, error) =>
         {
-            OnApiError(error);
+            _lacksCircles |= error is not null;
             callback.SafeInvoke(result);
         };
+
+    async Routine FindMissingCircles(BattleOptionPopupViewModel menu)
+    {
+        await InitRescue();
+        menu.IsAvailableFriendRescueRequest = IsAvailableFriendRescueRequest();
+        menu.IsAvailableGroupRescueRequest = IsAvailableGroupRescueRequest();
+        menu.IsAvailableGuildRescueRequest = IsAvailableGuildRescueRequest();
+    }
 
     bool HasRoomForRescue => BattleWork.PlayerParty.GetHelperUsers().Count() >= HELPERS_FOR_RESCUE;
 

@@ -5,6 +5,12 @@ public abstract partial class BaseBattleController
     const string LOG_RULE = "//////////////////////////////";
 
     bool _isLetIn;
+    BattleJoinType _joinType;
+
+    Routine? _startup;
+
+    /// <summary>The loading screen, or what stands in its place, covers the field.</summary>
+    public bool IsLoading { get; private set; }
 
     /// <summary>Until then the start-up shows the wave itself.</summary>
     public bool IsCompleteStartup { get; set; }
@@ -15,6 +21,7 @@ public abstract partial class BaseBattleController
     /// <summary>The first wave runs, or all are over.</summary>
     protected bool HasBegun => BattleWork.BattleProgressState is BattleProgressState.BATTLE or BattleProgressState.BATTLE_RESULT;
 
+    /// <summary>Each step says whether there is still a battle to begin; what comes instead is decided here. A failed call of the battle itself ends it by its message.</summary>
     public virtual async Routine Startup(
         string? questId,
         string? deckId,
@@ -28,17 +35,18 @@ public abstract partial class BaseBattleController
         BeginStartup(
             $"[Startup] START questId:{questId} deckId:{deckId} autoMatchingType:{autoMatchingType} battleId:{battleId} joinType:{joinType} helpGroupId:{helpGroupId} eventScheduleId:{eventScheduleId}"
         );
-        if (autoMatchingType != AutoMatchingType.SOLO)
+        await GatherCompany(autoMatchingType);
+        var result = await RequestBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId);
+        if (!_isLetIn)
         {
-            OpenChat();
-            await InitRescue();
-        }
-        if (await RequestBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId) is not { } result)
+            await StartBattleFailProcess(result);
             return;
+        }
+        await SetupAndroidBack();
         if (BattleWork.IsGuest)
             SetLoadStatus("INGAME_READY_HOST");
         await JoinUserAndWave();
-        if (BattleWork.MyBattleUser.IsDead && !BattleWork.IsContinuePaid)
+        if (BattleWork.MyBattleUser.IsDead && !IsContinueFree && !BattleWork.IsContinuePaid)
         {
             VeltoLogger.Info("[Startup]Retire.(MyBattleUser.IsDead)");
             Run(ForceRetireBattle());
@@ -46,16 +54,43 @@ public abstract partial class BaseBattleController
             return;
         }
         SetupWaveAndOptions(result);
-        if (!BattleWork.IsSoloMode)
-        {
-            Run(SetupAndroidBack());
-            OpenBattleOptionPopupview(true);
-        }
+        OfferCompany();
         if (!await LoadBattle(result))
+        {
+            await ClearBattleAndLastWaveComplete();
             return;
-
-        var entrance = BattleWork.IsGuest || result.IsRestartUser ? BattleState.JOIN : BattleState.WAVE_START;
+        }
+        var entrance = IsJoining(result) ? BattleState.JOIN : BattleState.WAVE_START;
         TakeUpProgress();
+        await BeginWaves(result);
+        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT)
+            await ClearBattle(true);
+        else if (await EnterBattle(entrance))
+            CompleteStartup();
+    }
+
+    /// <summary>Whom the player can call for help. It never keeps a battle from beginning.</summary>
+    protected virtual async Routine GatherCompany(AutoMatchingType autoMatchingType)
+    {
+        if (autoMatchingType == AutoMatchingType.SOLO)
+            return;
+        OpenChat();
+        await InitRescue();
+    }
+
+    /// <summary>What there is to do while the battle loads.</summary>
+    protected virtual void OfferCompany()
+    {
+        if (!BattleWork.IsSoloMode)
+            OpenBattleOptionPopupview(true);
+    }
+
+    /// <summary>Whether he comes to a wave that others, or he himself, have begun.</summary>
+    protected virtual bool IsJoining(StartBattleResult result) => BattleWork.IsGuest || result.IsRestartUser;
+
+    /// <summary>Ends when a wave runs, and the loading screen with it.</summary>
+    protected virtual async Routine BeginWaves(StartBattleResult result)
+    {
         CallWave();
         InitBattleLog(result.IsRestartUser);
         if (BattleWork.QuestData.IsScoreQuest)
@@ -64,12 +99,6 @@ public abstract partial class BaseBattleController
         SetLoadProgress(0.99f, "Wait BattleWrok BattleProgressState");
         await Wait.Until(() => HasBegun);
         EndLoading();
-        if (!await EnterBattle(entrance))
-            return;
-        if (BattleWork.IsSoloMode)
-            Run(SetupAndroidBack());
-        IsForceAutoMode = true;
-        CompleteStartup("[Startup]");
     }
 
     protected void BeginStartup(string logLine)
@@ -77,6 +106,7 @@ public abstract partial class BaseBattleController
         VeltoLogger.Info(LOG_RULE);
         VeltoLogger.Info(logLine);
         IsCompleteStartup = false;
+        IsLoading = true;
         VMHelper.WaveVM.InGameType = InGameType;
         VMHelper.ResultVM.InGameType = InGameType;
         VeltoLogger.Info(LOG_RULE);
@@ -85,6 +115,7 @@ public abstract partial class BaseBattleController
     public async Routine InitRescue()
     {
         VeltoLogger.Info("[InitRescue] START");
+        _lacksCircles = false;
         var friends = Run(LoadFriendDataList(found => _friends = found));
         var groups = Run(LoadUserChatGroupData(found => _groups = found));
         await LoadUserGuildData(guild => _guild = guild);
@@ -93,8 +124,7 @@ public abstract partial class BaseBattleController
         VeltoLogger.Info("[InitRescue] END");
     }
 
-    /// <summary>None when there is no battle to enter; the player is led out then.</summary>
-    protected async Routine<StartBattleResult?> RequestBattle(
+    async Routine<StartBattleResult> RequestBattle(
         string? questId,
         string? deckId,
         AutoMatchingType autoMatchingType,
@@ -108,6 +138,7 @@ public abstract partial class BaseBattleController
         await ChangeBattleState(BattleState.INIT);
         SetLoadProgress(0.07f, "Wave INIT");
         InitBattleWork(questId, deckId, autoMatchingType, battleId);
+        _joinType = joinType;
         var result = await Answer.Of<StartBattleResult>(done =>
             StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, done)
         );
@@ -117,10 +148,7 @@ public abstract partial class BaseBattleController
             $"[Startup]StartBattleResult IsSuccess:{result.IsSuccess} InvalidUserToken:{result.InvalidUserToken} battleId:{_battleId} ResponseType:{result.ResponseType} BattleStatus:{result.BattleStatus} MyBattlePalloStatus:{result.MyBattlePalloStatus} IsRestartUser:{result.IsRestartUser} BattleType:{result.BattleType} FlashSkill:{result.FlashSkill is not null} IsOverwriteSkillFlash:{result.IsOverwriteSkillFlash} IsSkillFlashNewFlag:{result.IsSkillFlashNewFlag}"
         );
         _isLetIn = result.IsSuccess && !result.InvalidUserToken;
-        if (_isLetIn)
-            return result;
-        Run(StartBattleFailProcess(result));
-        return null;
+        return result;
     }
 
     void InitBattleWork(string? questId, string? deckId, AutoMatchingType autoMatchingType, string? battleId)
@@ -147,7 +175,7 @@ public abstract partial class BaseBattleController
     ) =>
         BattleWork.StartBattle(questId ?? "", deckId ?? "", autoMatchingType, helpGroupId, joinType, battleId, eventScheduleId, onComplete);
 
-    protected async Routine JoinUserAndWave()
+    async Routine JoinUserAndWave()
     {
         SetLoadProgress(0.12f, "Join User");
         await JoinUser();
@@ -156,7 +184,7 @@ public abstract partial class BaseBattleController
         await JoinWave();
     }
 
-    protected void SetupWaveAndOptions(StartBattleResult result)
+    void SetupWaveAndOptions(StartBattleResult result)
     {
         var wave = VMHelper.WaveVM;
         wave.MaxWaveNum = BattleWork.WaveCount;
@@ -172,7 +200,7 @@ public abstract partial class BaseBattleController
     }
 
     /// <summary>Brings the stage, the fighters and their sounds. False when the battle turns out to be won meanwhile.</summary>
-    protected async Routine<bool> LoadBattle(StartBattleResult result)
+    async Routine<bool> LoadBattle(StartBattleResult result)
     {
         await AssetHelper.PreDownload(result);
         var isAudioLoaded = false;
@@ -194,14 +222,11 @@ public abstract partial class BaseBattleController
         SetLoadProgress(0.91f, "Wait Load InitEffect and InitAudio");
         await Wait.Until(() => isAudioLoaded && areEffectsLoaded);
 
-        if (!BattleWork.IsLastWave() || !VMHelper.IsCurrentWaveClear)
-            return true;
-        Run(ClearBattleAndLastWaveComplete());
-        return false;
+        return !BattleWork.IsLastWave() || !VMHelper.IsCurrentWaveClear;
     }
 
     /// <summary>Tells the rules where this member stands.</summary>
-    protected void TakeUpProgress()
+    void TakeUpProgress()
     {
         var isFresh = BattleWork.BattleProgressState == BattleProgressState.SETUP;
         if (BattleWork.IsGuest)
@@ -228,13 +253,9 @@ public abstract partial class BaseBattleController
     }
 
     /// <summary>Leads the fighters onto the field and gives the player his controls. False when there is nothing left to fight.</summary>
-    protected async Routine<bool> EnterBattle(BattleState entrance)
+    async Routine<bool> EnterBattle(BattleState entrance)
     {
-        if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT)
-        {
-            Run(ClearBattle(true));
-            return false;
-        }
+        IsLoading = false;
         IsEntering = true;
         await ChangeBattleState(entrance);
         await ChangeBattleState(BattleState.WAVE_BATTLE);
@@ -249,12 +270,13 @@ public abstract partial class BaseBattleController
         return true;
     }
 
-    protected void CompleteStartup(string logTag)
+    void CompleteStartup()
     {
+        IsForceAutoMode = true;
         IsCompleteStartup = true;
         var wave = VMHelper.WaveVM;
         VeltoLogger.Info(
-            $"{logTag} END [work]Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount} [vm]Wave = {wave.CurrentWaveNum}/{wave.MaxWaveNum}"
+            $"[Startup] END [work]Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount} [vm]Wave = {wave.CurrentWaveNum}/{wave.MaxWaveNum}"
         );
     }
 
@@ -269,7 +291,7 @@ public abstract partial class BaseBattleController
     /// <summary>A battle that ended without him is settled: until then the server lets him begin no other.</summary>
     public async Routine StartBattleFailProcess(StartBattleResult startBattleResult)
     {
-        Run(SetupAndroidBack());
+        await SetupAndroidBack();
         if (startBattleResult.InvalidUserToken)
         {
             VeltoLogger.Info("[StartBattleFailProcess] exit to title.(InvalidUserToken is ture)");

@@ -62,7 +62,7 @@ public abstract partial class BaseBattleController : BaseController
         if (data.IsRetireConfirm)
             AskWhetherToReturn(data);
         else
-            Run(Startup(data, data.BattleId));
+            _startup = Run(Startup(data, data.BattleId));
     }
 
     protected virtual Routine Startup(InGameStartEvent data, string? battleId) =>
@@ -70,7 +70,7 @@ public abstract partial class BaseBattleController : BaseController
 
     // The server finds his battle by itself; with an id it would take him for somebody who comes to help.
     void AskWhetherToReturn(InGameStartEvent data) =>
-        Ask(RetireConfirmKey, yes: () => Run(Startup(data, null)), no: () => AskWhetherToRetire(data));
+        Ask(RetireConfirmKey, yes: () => _startup = Run(Startup(data, null)), no: () => AskWhetherToRetire(data));
 
     void AskWhetherToRetire(InGameStartEvent data) =>
         Ask(

@@ -67,7 +67,7 @@ public abstract partial class BaseCommandHandler
     protected Routine LogRevive(BattleCharacter? character, ISkillResult[] results, BattleLogType type) =>
         Array.Exists(results, IsRevival) ? Write(character, type, null, effect: SkillEffectType.REVIVE) : Routine.Done;
 
-    /// <summary>One line for each result that heals, or does something other than change HP.</summary>
+    /// <summary>One line for each result that heals, and one for each other kind of effect, whomever it reaches.</summary>
     protected async Routine LogEffects(
         BattleCharacter? character,
         ISkillResult[] results,
@@ -76,11 +76,14 @@ public abstract partial class BaseCommandHandler
         string healKey
     )
     {
+        var told = new HashSet<SkillEffectType>();
         foreach (var result in results)
         {
             if (result.IsMiss || result.ConversionHp < 0)
                 continue;
             var heals = result.ConversionHp > 0;
+            if (!heals && !told.Add(result.SkillEffectType))
+                continue;
             await Write(character, heals ? healType : type, heals ? healKey : null, result.ConversionHp, result.SkillEffectType);
         }
     }

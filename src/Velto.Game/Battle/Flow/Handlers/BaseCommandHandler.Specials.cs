@@ -154,9 +154,12 @@ public abstract partial class BaseCommandHandler
         using (About(info, shown.SpecialSkillHit).Subscribe(_ => hasHit = true))
         using (About(info, shown.SpecialSkillComplete).Subscribe(_ => isComplete = true))
         {
+            // What it does to whom is settled now.
+            VMHelper.OperationVM.IsTooLateToGuard = BattleWork.GetMyActiveBattleCharacter().ActionState != BattleActionState.DEFENSE;
             shown.SpecialSkillInfos.Add(info);
             // One who is missing or can't act ends without a hit.
             await Wait.Until(() => hasHit || isComplete);
+            VMHelper.OperationVM.IsTooLateToGuard = false;
             await ExecuteCommand(command);
             Mirror(result.SkillResults);
             await Wait.Until(() => isComplete);

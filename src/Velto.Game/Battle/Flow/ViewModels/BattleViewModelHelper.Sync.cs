@@ -67,6 +67,7 @@ public partial class BattleViewModelHelper
         if (changesFront)
             SyncFront(user, userVM);
         Put(userVM.SwapCooldownParcentageProperty, user.GetSwapCooldownGauge());
+        Put(userVM.IsSwapSealedProperty, user.ActiveBattleCharacter.IsCharacterSwapSeal);
         Put(userVM.IsNpcProperty, user.IsNpc);
         Put(userVM.IsHelperProperty, user.IsHelper);
         Put(userVM.BattleUserStatusProperty, user.BattleUserStatus);
@@ -164,6 +165,7 @@ public partial class BattleViewModelHelper
         Put(charaVM.SPProperty, character.SpParsentage);
         Put(charaVM.ChainSkillGearProperty, character.CurrentSkillGear);
         Put(charaVM.CurrentChainSkillProperty, character.CurrentChainSkill);
+        Put(charaVM.ActionStateProperty, character.ActionState);
     }
 
     void SyncSpecialReadiness(BattleCharacter character, BattleCharacterViewModel charaVM) =>

@@ -3,7 +3,7 @@ using static Velto.SkillEffectType;
 namespace Velto;
 
 /// <summary>An ailment that has a flag of its own on a character's view model.</summary>
-sealed record ShownAilment(
+public sealed record ShownAilment(
     SkillEffectType Effect,
     Func<BattleCharacter, bool> Suffers,
     Func<BattleCharacterViewModel, ObservableProperty<bool>> Flag

@@ -39,6 +39,8 @@ public class ChargeSkillButton : GestureButtonBase
     protected bool _isAuto,
         _isSealed;
 
+    /// <summary>Whose skill it is; none for whoever stands in front.</summary>
+    public InGameCharacter? Owner { get; set; }
     public SceneObject RootRectTr => Object;
     public ReactiveProperty<bool> IsExecutable => _isExecutable;
     SceneObject _canvasGroup => Object;
@@ -167,7 +169,7 @@ public class ChargeSkillButton : GestureButtonBase
 
     public async Routine WaitForIdleState()
     {
-        if (InGameView.World.GetMyActiveCharacter().Live is not { } character)
+        if ((Owner ?? InGameView.World.GetMyActiveCharacter()).Live is not { } character)
             return;
         _canvasGroup.FadeTo(DimmedAlpha, 0.1f);
         await Wait.Until(() => character == null || character.ActionState == BattleActionState.IDLE);

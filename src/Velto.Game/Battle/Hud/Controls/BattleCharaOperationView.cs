@@ -32,5 +32,7 @@ public class BattleCharaOperationView : BattleCharaOperationViewBase
 
     protected override void IsEnableMainButtonChanged(bool value) => _charaOperation.SetMainButtonEnabled(value);
 
+    protected override void IsTooLateToGuardChanged(bool value) => _charaOperation.SetTooLateToGuard(value);
+
     protected override void IsTutorialModeChanged(bool value) => _charaOperation.SetIsTutorialMode(value);
 }

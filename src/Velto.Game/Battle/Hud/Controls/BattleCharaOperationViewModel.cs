@@ -19,6 +19,10 @@ public partial class BattleCharaOperationViewModel : ViewModel
     [Bound]
     public partial bool IsTutorialMode { get; set; }
 
+    /// <summary>A special skill of an enemy is under way, and he doesn't guard: whatever he does now, it will strike him in full.</summary>
+    [Bound]
+    public partial bool IsTooLateToGuard { get; set; }
+
     [Command(Published = true)]
     public partial void ExecuteDefense(DefenseState state);
 

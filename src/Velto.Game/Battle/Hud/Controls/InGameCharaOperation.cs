@@ -19,6 +19,7 @@ public class InGameCharaOperation : InGameViewModuleBase
     [Scene]
     SceneObject _forceAutoModeMessage;
     protected bool _isAutoMode;
+    bool _isTooLateToGuard;
     bool _isDisableSpSkill;
     bool _isTutorialMode;
     Routine? _lateTargetChange;
@@ -142,9 +143,21 @@ public class InGameCharaOperation : InGameViewModuleBase
         _mainButtonAutoPlayCover.Object.Active = isAuto;
         _mainButtonAutoPlayCover.OnSetActive(isAuto);
         DefenseCancelOnAutoRelease();
-        _defenseButtonAutoPlayCover.Object.Active = _defenseButtonBgAutoPlayCover.Object.Active = isAuto;
         _mainButton.SetInteractable(!isAuto);
-        _defenseButton.SetInteractable(!isAuto);
+        ShowWhetherHeMayGuard();
+    }
+
+    public virtual void SetTooLateToGuard(bool isTooLate)
+    {
+        _isTooLateToGuard = isTooLate;
+        ShowWhetherHeMayGuard();
+    }
+
+    void ShowWhetherHeMayGuard()
+    {
+        var isOff = _isAutoMode || _isTooLateToGuard;
+        _defenseButtonAutoPlayCover.Object.Active = _defenseButtonBgAutoPlayCover.Object.Active = isOff;
+        _defenseButton.SetInteractable(!isOff);
     }
 
     public void ShowForceAutoModeMessage(bool isForceAuto)

@@ -3,7 +3,8 @@ namespace Velto;
 /// <summary>The grades as lines one above the other, and a pointer that travels along them with the player's rate.</summary>
 public class ResultHuntGraph : Component
 {
-    const float ARROW_RISE = 9;
+    const float ARROW_RISE = 9,
+        ABOVE_BEST = 45;
 
     [Scene(7)]
     Label[] _thresholdTexts;
@@ -55,7 +56,8 @@ public class ResultHuntGraph : Component
         var low = _threasholds[lines.LowerLine].Offset.Y;
         var high = _threasholds[lines.UpperLine].Offset.Y;
         var share = lines.Upper == lines.Lower ? 0 : (rate - lines.Lower) / (float)(lines.Upper - lines.Lower);
-        return low + (high - low) * share + ARROW_RISE;
+        // The pole ends a little above the best grade, however far a rate may rise.
+        return Math.Min(low + (high - low) * share, _threasholds[0].Offset.Y + ABOVE_BEST) + ARROW_RISE;
     }
 
     void SetArrow(float y) => _arrow.Object.Offset = _arrow.Object.Offset with { Y = y };

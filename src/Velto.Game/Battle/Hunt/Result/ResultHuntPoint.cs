@@ -18,11 +18,10 @@ public class ResultHuntPoint : Component
 
     public void Setup(BattleUserScoreInfo[] infos, string myUserId)
     {
-        var order = infos.OrderByDescending(static info => info.BattleScore).ToArray();
-        var place = Array.FindIndex(order, info => info.BattleUserId == myUserId);
-        _myPoint = order.GetSafeValue(place)?.BattleScore ?? 0;
+        _myPoint = Array.Find(infos, info => info.BattleUserId == myUserId)?.BattleScore ?? 0;
+        var better = infos.Count(info => info.BattleScore > _myPoint);
         ShowPoint(0);
-        _rankText.Text = I18nHelper.Get("HUNT_BATTLE_RESULT_RANK", place + 1);
+        _rankText.Text = I18nHelper.Get("HUNT_BATTLE_RESULT_RANK", better + 1);
         _rankText.Alpha = 0;
         _rankText.Object.Scale = new(3);
     }

@@ -3,7 +3,11 @@ namespace Velto;
 /// <summary>One charge skill of a character of the labyrinth. While he strikes, it waits for its turn.</summary>
 public class InGameLabyrinthChargeSkill : InGameChargeSkill
 {
-    public InGameLabyrinthCharacter? Chara { get; set; }
+    public InGameLabyrinthCharacter? Chara
+    {
+        get;
+        set => _chargeSkillButton.Owner = field = value;
+    }
     public bool IsReserved { get; private set; }
 
     LabyrinthChargeSkillButton? LabyrinthBtn => _chargeSkillButton as LabyrinthChargeSkillButton;

@@ -85,6 +85,8 @@ public class InGameLabyrinthCharaOperation : InGameCharaOperation
             DefenseCancelOnAutoRelease();
     }
 
+    public override void SetTooLateToGuard(bool isTooLate) { }
+
     public override bool IsEnableFlickChangeTarget() => true;
 
     public override void OnMySuccessDefense() { }

@@ -6,6 +6,6 @@ public static class RewardUtility
     public static int GetMergeCoin(IReward[] rewards) =>
         rewards.Where(static reward => reward.PointType == PointType.GOLD).Sum(static reward => reward.Quantity);
 
-    public static int GetMergeBox(IReward[] rewards, RewardBoxType type) =>
-        rewards.Where(reward => reward.RewardBoxType == type).Sum(static reward => reward.Quantity);
+    /// <summary>Boxes, whatever lies in them.</summary>
+    public static int GetMergeBox(IReward[] rewards, RewardBoxType type) => GameState.Words.GetRewardBoxNum(rewards, type);
 }

@@ -160,6 +160,8 @@ public partial class BattleCharacterViewModel : ViewModel
     [Bound]
     public partial bool IsSpRegeneState { get; set; }
 
+    public partial BattleActionState ActionState { get; set; }
+
     /// <summary>The sum of the chain's HP changes, so never above 0.</summary>
     public partial int ChainTotalDamage { get; set; }
 

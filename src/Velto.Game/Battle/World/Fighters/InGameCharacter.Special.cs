@@ -40,7 +40,7 @@ public partial class InGameCharacter
     public void RegisterSpRegeneEndAction(Action? fireCommand)
     {
         if (fireCommand is not null)
-            _actionController.RegisterSpRegeneStartAction(new(SP_REGENERATION, fireCommand, null, null, 0));
+            _actionController.EnqueueAction(new(SP_REGENERATION, fireCommand, null, null, 0));
         else
             _actionController.EnqueueAction(new(IDLE, null, ExecuteSpRegeneEnd, null, 0) { isSpregeneEnd = true });
     }

@@ -329,6 +329,40 @@ public partial class InGameCharacter : Component
             BelongUser.OnEmotion(Emotion.HAPPY, EMOTION_SECONDS);
     }
 
+    // ---- what it holds until it is told to stop: its guard, its wait for the others, its gathering of SP
+
+    /// <summary>Itself as the rules know it; none on a field without a battle.</summary>
+    public BattleCharacterViewModel? Rules { get; set; }
+
+    public bool IsAtRest => _actionController.IsAtRest;
+
+    /// <summary>Whether it holds the pose that the rules say.</summary>
+    public bool IsInStep =>
+        Rules is not { ActionState: var state }
+        || _actionController.IsDefenseState == (state == BattleActionState.DEFENSE)
+            && _actionController.IsSpRegeneState == (state == BattleActionState.SP_REGENERATION)
+            && _actionController.IsCrossWaitstate == IsCrossWait(state);
+
+    static bool IsCrossWait(BattleActionState state) => state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
+
+    /// <summary>Gives up what the rules know nothing of, and takes up what they say.</summary>
+    public void FallIntoStep()
+    {
+        var state = Rules!.ActionState;
+        if (_actionController.IsDefenseState && state != BattleActionState.DEFENSE)
+            RegisterDefenseCancelAction(null, null);
+        if (_actionController.IsSpRegeneState && state != BattleActionState.SP_REGENERATION)
+            RegisterSpRegeneEndAction(null);
+        if (_actionController.IsCrossWaitstate && !IsCrossWait(state))
+            RegisterCrossWaitCancelAction();
+        if (state == BattleActionState.DEFENSE && !_actionController.IsDefenseState)
+            RegisterDefenseAction(null, null);
+        if (state == BattleActionState.SP_REGENERATION && !_actionController.IsSpRegeneState)
+            RegisterSpRegeneStartAction(null);
+        if (IsCrossWait(state) && !_actionController.IsCrossWaitstate)
+            RegisterCrossWaitAction(isChild: state == BattleActionState.CROSS_WAIT_CHILD);
+    }
+
     // ---- queue and target lines
 
     public void ClearActionQueue() => _actionController.ClearWithoutExecute();

@@ -76,6 +76,25 @@ public class InGameLabyrinthUser : InGameUser
                 character.OnChangeAiType(aiType);
     }
 
+    // ---- the rules
+
+    protected override bool IsInStep(BattleUserViewModel rules)
+    {
+        foreach (var character in _labyrinthCharas)
+            if (IsStray(character))
+                return false;
+        return true;
+    }
+
+    protected override void FallIntoStep(BattleUserViewModel rules)
+    {
+        foreach (var character in _labyrinthCharas)
+            if (IsStray(character))
+                character.FallIntoStep();
+    }
+
+    static bool IsStray(InGameLabyrinthCharacter character) => character is { IsDead: false, IsAtRest: true, IsInStep: false };
+
     // ---- phases
 
     public override void WaveReady()

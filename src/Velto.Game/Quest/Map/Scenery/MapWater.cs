@@ -39,6 +39,7 @@ public class MapWater : Graphic
         var middle = (a + b + c) / 3 / Facet;
         var swell = MathF.Sin(middle.X * 0.7f + 2 * MathF.Sin(middle.Y * 0.45f)) * MathF.Cos(middle.Y * 0.6f);
         var color = Color.Mix(Deep, Shallow, near * (0.72f + 0.2f * swell + 0.14f * Scatter(middle)));
+        color *= this.Color; // the time of day
         shape.Triangle(new(a, default, color), new(b, default, color), new(c, default, color));
     }
 
@@ -48,7 +49,7 @@ public class MapWater : Graphic
         var up = new Vector2(0, Facet * 0.022f);
         shape.Quad(Tip(at - along), Tip(at + up), Tip(at + along), Tip(at - up));
 
-        static ShapeBuilder.Corner Tip(Vector2 place) => new(place, default, Glint);
+        ShapeBuilder.Corner Tip(Vector2 place) => new(place, default, Glint * this.Color);
     }
 
     /// <summary>From 0 to 1, and always the same for a place.</summary>

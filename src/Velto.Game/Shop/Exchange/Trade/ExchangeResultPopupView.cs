@@ -6,7 +6,8 @@ namespace Velto;
 public class ExchangeResultPopupView : ExchangeResultPopupViewBase
 {
     [Scene]
-    Label _exchangeResultDescription;
+    Label _exchangeResultDescription,
+        _presentsText;
 
     [Scene]
     ExchangeResultCell _exchangeCell;
@@ -21,7 +22,8 @@ public class ExchangeResultPopupView : ExchangeResultPopupViewBase
     {
         if (result?.ExchangeData is not { } exchange)
             return;
-        _exchangeResultDescription.Text = result.Description;
+        _exchangeResultDescription.Text = I18nHelper.Get("EXCHANGE_RESULT_DESCRIPTION", exchange.Name);
+        _presentsText.SetActive(result.IsPartlyAmongPresents);
         if (exchange.RewardList is [var reward, ..])
             _exchangeCell.SetupData(exchange.Name, reward, result.Count * reward.Quantity);
     }

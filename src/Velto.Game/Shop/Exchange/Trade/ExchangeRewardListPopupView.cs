@@ -15,7 +15,8 @@ public class ExchangeRewardListPopupView : ExchangeRewardListPopupViewBase
     Template<ExchangeResultCell> _cellTemplate;
 
     [Scene]
-    Label _exchangeResultDescription;
+    Label _exchangeResultDescription,
+        _presentsText;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -27,7 +28,8 @@ public class ExchangeRewardListPopupView : ExchangeRewardListPopupViewBase
         _verticalList.Object.Size = _verticalList.Object.Size with { Y = isResult ? HeightBelowText : HeightAlone };
         _exchangeResultDescription.SetActive(isResult);
         if (isResult)
-            _exchangeResultDescription.Text = popup.ExchangeResult!.Description;
+            _exchangeResultDescription.Text = I18nHelper.Get("EXCHANGE_RESULT_DESCRIPTION", popup.ExchangeResult!.ExchangeData.Name);
+        _presentsText.SetActive(popup.ExchangeResult is { IsPartlyAmongPresents: true });
         return base.CreatePopup(data);
     }
 }

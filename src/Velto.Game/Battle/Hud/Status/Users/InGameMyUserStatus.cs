@@ -89,8 +89,10 @@ public class InGameMyUserStatus : InGameUserStatusBase
         if (!_isExecutableChangeActiveChara || InGameView.Data.BattleState != BattleState.WAVE_BATTLE)
             return;
         var world = InGameView.World;
-        if (world.GetInGameCharacter(chara.BattleCharaId) is { IsDead: false } && world.GetMyActiveCharacter() is { IsDead: false })
-            world.GetMyUser()!.SetActiveCharacter(chara.BattleCharaId, onChangeCharacter);
+        if (world.GetMyUser() is not { Rules.IsSwapSealed: false, ActiveCharacter.IsDead: false } me)
+            return;
+        if (world.GetInGameCharacter(chara.BattleCharaId) is { IsDead: false })
+            me.SetActiveCharacter(chara.BattleCharaId, onChangeCharacter);
     }
 
     public MyCharaStatus? GetActiveCharaStatus() => CardOf(InGameView.World.GetMyActiveCharacter()?.BattleCharaId);

@@ -63,7 +63,8 @@ public class InGamePlayerPartyOverviewUserStatus : InGameUserStatusBase
             : IsGuildMember ? GUILD_MEMBER_COLOR
             : IsFriend ? FRIEND_COLOR
             : Color.White;
-        if (!isOnline)
+        // Who was there before the player himself has not just joined.
+        if (!isOnline || InGameView.Data.BattleState is BattleState.NONE or BattleState.INIT)
             return;
         if (_userName == "")
             _isQueueJoinOnlineNoti = true;

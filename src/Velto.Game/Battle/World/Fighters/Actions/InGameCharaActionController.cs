@@ -24,6 +24,9 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
     public bool IsCrossWaitstate => _isCrossWaitState;
     public bool IsSpRegeneState => _isSpRegeneState;
 
+    /// <summary>Nothing is played, and nothing waits.</summary>
+    public bool IsAtRest => _current is null && _charaActionQueue.Count == 0;
+
     /// <summary>The step that is being played, when it is a skill's.</summary>
     public InGameCharaSkillActionData? CurrentSkill => _current as InGameCharaSkillActionData;
 
@@ -127,29 +130,28 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
 
     public void RegisterDefenseAction(InGameCharaActionData data)
     {
-        if (_charaActionQueue.FirstOrDefault(static queued => queued.isDefenseCancel) is not { } cancel)
-        {
+        if (_charaActionQueue.FirstOrDefault(static queued => queued.isDefenseCancel) is { } cancel && AreOfOneMind(cancel, data))
+            Neutralise(cancel, data);
+        else
             EnqueueAction(data);
-            return;
-        }
-        cancel.isDefenseCancel = false;
-        Neutralise(cancel, data);
     }
 
     public void RegisterSpRegeneStartAction(InGameCharaActionData data)
     {
-        if (_charaActionQueue.FirstOrDefault(static queued => queued.isSpregeneEnd) is not { } end)
-        {
+        if (_charaActionQueue.FirstOrDefault(static queued => queued.isSpregeneEnd) is { } end && AreOfOneMind(end, data))
+            Neutralise(end, data);
+        else
             EnqueueAction(data);
-            return;
-        }
-        end.isSpregeneEnd = false;
-        Neutralise(end, data);
     }
+
+    // What the rules have ended already goes on only if they say so; and what they don't know yet, only if he does.
+    static bool AreOfOneMind(InGameCharaActionData end, InGameCharaActionData start) =>
+        end.fireCommand is null == start.fireCommand is null;
 
     // A pose that is taken up again before it was left simply goes on. Whoever waits for the new start is told so.
     static void Neutralise(InGameCharaActionData end, InGameCharaActionData start)
     {
+        end.isDefenseCancel = end.isSpregeneEnd = false;
         end.fireCommand = null;
         end.onAction = null;
         end.MarkAsComplete();

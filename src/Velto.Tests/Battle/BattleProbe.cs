@@ -1,0 +1,122 @@
+using System.Diagnostics;
+
+namespace Velto.Tests;
+
+/// <summary>Compares in every frame what the fighters of a battle show with what its rules say, and names what differs for longer than a moment.</summary>
+sealed class BattleProbe(BaseBattleController battle)
+{
+    const float Moment = 1,
+        LongestAct = 8,
+        LongestQuestion = 20;
+
+    readonly Dictionary<string, (float Seconds, long Since)> _lasting = [];
+    readonly HashSet<string> _now = [];
+    float _sinceTouch,
+        _sinceAnswer;
+
+    IBattleWork Rules => battle.BattleWork;
+    BattleViewModelHelper Shown => battle.VMHelper;
+    static InGameWorldFacade World => InGameView.World;
+
+    /// <summary>What was wrong for too long; none so far.</summary>
+    public string? Fault { get; private set; }
+
+    /// <summary>While a wave is fought the picture follows the rules. A special skill holds both up.</summary>
+    bool IsFighting =>
+        InGameView.Data.BattleState == BattleState.WAVE_BATTLE
+        && Rules.BattleProgressState == BattleProgressState.BATTLE
+        && Shown.IsCurrentWaveShown
+        && Shown.SkillResultVM.SpecialSkillInfos.Count == 0
+        && !Rules.PlayerParty.IsSpecialSkillExecuting;
+
+    public void Look()
+    {
+        if (!IsFighting)
+        {
+            _lasting.Clear();
+            return;
+        }
+        _now.Clear();
+        _sinceTouch = Pointer.Down.Count > 0 ? 0 : _sinceTouch + Clock.Delta;
+        _sinceAnswer = Shown.MyBattleUserVM!.IsAheadOfRules ? _sinceAnswer + Clock.Delta : 0;
+        foreach (var user in Rules.PlayerParty.BattleUsers.Concat(Rules.CurrentEnemyParty.BattleUsers).Where(static user => user.IsActive))
+            Compare(user);
+        foreach (var gone in _lasting.Keys.Except(_now).ToList())
+            _lasting.Remove(gone);
+        foreach (var difference in _now)
+        {
+            var (seconds, since) = _lasting.GetValueOrDefault(difference, (0, Stopwatch.GetTimestamp()));
+            _lasting[difference] = (seconds + Clock.Delta, since);
+            // A room answers by the clock on the wall, and time passes quickly here.
+            if (seconds > Moment && (Rules.IsSoloMode || Stopwatch.GetElapsedTime(since).TotalSeconds > Moment))
+                Fault ??= difference;
+        }
+    }
+
+    void Compare(BattleUser user)
+    {
+        // What he has done last is shown, and the rules don't know it yet.
+        if (user.IsMyUser && _sinceAnswer is > 0 and < LongestQuestion)
+            return;
+        if (World.GetUser(user.Id) is not { } figure)
+        {
+            Differ(user.Name, "figure", "none", "fights");
+            return;
+        }
+        var isLabyrinth = Rules is BattleLabyrinthWork;
+        // A dead one stays in front until he has fallen.
+        var isFalling = figure.ActiveCharacter is { IsDead: true, IsAtRest: false };
+        if (!isLabyrinth && user.IsAlive && !isFalling)
+        {
+            Expect(user.Name, "in front", figure.ActiveCharacter?.BattleCharaId, user.ActiveBattleCharacter.Id);
+            if (figure.ActiveCharacter is { IsAtRest: true })
+                Expect(user.Name, "target", figure.TargetUserId, user.TargettingBattleUser?.Id ?? figure.TargetUserId);
+        }
+        foreach (var character in user.BattleCharacters)
+            if (
+                figure.GetCharacter(character.Id) is { IsCharacterInit: true } fighter
+                && Shown.FindBattleCharaVM(character.Id) is { } shown
+            )
+                Compare(character, fighter, shown, isOnField: isLabyrinth || fighter == figure.ActiveCharacter);
+    }
+
+    void Compare(BattleCharacter character, InGameCharacter fighter, BattleCharacterViewModel shown, bool isOnField)
+    {
+        var who = $"{character.BattleUser.Name}'s {character.Name}";
+        // Blows take effect when they begin and are seen when they land.
+        if (IsBeingHit(character))
+            return;
+        Expect(who, "HP", shown.HP, character.Hp);
+        Expect(who, "dead", fighter.IsDead, character.IsDead());
+        foreach (var ailment in ShownAilment.All)
+            Expect(who, $"{ailment.Effect}", ailment.Flag(shown).Value, ailment.Suffers(character));
+        if (character.IsDead())
+            return;
+        Expect(who, "on the field", fighter.IsVisible(), isOnField);
+        if (!isOnField)
+            return;
+        Expect(who, "announced skill", shown.ReserveEnemySkill is not null, character.ReserveEnemySkillInfo.IsReserved());
+        if (!character.IsPlayer())
+            return;
+        var queue = fighter.Object.Get<InGameCharaActionController>()!;
+        var state = character.ActionState;
+        Expect(who, "guards", queue.IsDefenseState, state == BattleActionState.DEFENSE);
+        Expect(who, "gathers SP", queue.IsSpRegeneState, state == BattleActionState.SP_REGENERATION);
+        var waits = state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
+        Expect(who, "waits for the others", queue.IsCrossWaitstate, waits);
+        if (character.BattleUser is { IsMyUser: true, IsAuto: false } && _sinceTouch > LongestAct && Rules is not BattleLabyrinthWork)
+            Expect(who, "acts untouched", $"{state}", $"{BattleActionState.IDLE}");
+    }
+
+    bool IsBeingHit(BattleCharacter character) =>
+        Shown.BlowsUnderWay.Exists(blow => Array.Exists(blow, result => result.TargetId == character.Id));
+
+    void Expect<T>(string who, string what, T shows, T rules)
+    {
+        if (!EqualityComparer<T>.Default.Equals(shows, rules))
+            Differ(who, what, shows, rules);
+    }
+
+    void Differ<T>(string who, string what, T shows, T rules) =>
+        _now.Add($"{who}, {what}: the screen shows {shows}, the rules say {rules}");
+}

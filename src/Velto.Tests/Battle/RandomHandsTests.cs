@@ -1,0 +1,92 @@
+using System.Numerics;
+
+namespace Velto.Tests;
+
+/// <summary>Hands that tap, hold and flick in odd moments fight battles with bodies, and a <see cref="BattleProbe"/> watches. With HANDS=300 three hundred are fought.</summary>
+/// <remarks>Alone, because the world is made first where it is missing.</remarks>
+[Collection(nameof(Alone))]
+public class RandomHandsTests
+{
+    const int Longest = 60;
+
+    static readonly string[] Battles =
+    [
+        "quest-main-1-9",
+        "quest-main-3-6 helpers",
+        "quest-hunt-1",
+        "quest-store-4",
+        "quest-free-12",
+        "quest-main-3-9",
+    ];
+
+    public static TheoryData<int> Seeds =>
+        Environment.GetEnvironmentVariable("HANDS") switch
+        {
+            null or "" => [.. Enumerable.Range(1, Battles.Length)],
+            var wanted when wanted.Contains(',') => [.. wanted.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)],
+            var count => [.. Enumerable.Range(1, int.Parse(count))],
+        };
+
+    [Theory, MemberData(nameof(Seeds))]
+    public void TheScreenShowsWhatTheRulesSay(int seed)
+    {
+        var quest = Battles[seed % Battles.Length];
+        using var battle = new BodilyBattle(quest, seed);
+        var probe = new BattleProbe(battle.Screen);
+        var hands = new RandomHands(battle.Game.Engine, battle.Player, new(seed));
+        battle.Player.FrameTurned += probe.Look;
+        var end = Clock.RealNow + Longest;
+        while (Clock.RealNow < end && !battle.IsOver && probe.Fault is null && battle.Game.Errors is [])
+            hands.Do();
+        var fault = probe.Fault ?? battle.Game.Errors.FirstOrDefault();
+        if (fault is not null)
+            Assert.Fail($"{quest}: {fault}\nThe last steps:\n{string.Join('\n', hands.Trail.TakeLast(12))}");
+    }
+
+    sealed class RandomHands(Engine engine, ScriptedPlayer player, Random chance)
+    {
+        const int Rest = 10;
+
+        public List<string> Trail { get; } = [];
+
+        public void Do()
+        {
+            if (engine.Root.AllBelow<PopupView>().Any(static popup => popup.IsRunning))
+            {
+                Note("flick over a menu", () => Flick(new(0, -400)));
+                Note("back", player.Back);
+            }
+            else if (chance.Next(10) == 0)
+                Note("flick", () => Flick(new(chance.Next(-400, 400), chance.Next(-300, 500))));
+            else if (chance.Next(40) == 0)
+                Note("rest", () => player.Wait(Rest));
+            else
+                Touch();
+            player.Frames(chance.Next(3) == 0 ? 0 : chance.Next(40));
+        }
+
+        void Flick(Vector2 from) => player.Flick(from, new Vector2(chance.Next(-1, 2), chance.Next(-1, 2)) * 400);
+
+        void Touch()
+        {
+            var kinds = engine
+                .Root.AllBelow<GestureButtonBase>()
+                .Where(static each => each.IsRunning)
+                .GroupBy(static each => each.GetType())
+                .OrderBy(static kind => kind.Key.Name)
+                .ToList();
+            if (kinds.Count == 0)
+                return;
+            var kind = kinds[chance.Next(kinds.Count)].ToList();
+            var button = kind[chance.Next(kind.Count)];
+            var frames = chance.Next(4) == 0 ? chance.Next(20, 90) : chance.Next(1, 8);
+            Note($"{frames} frames {button.GetType().Name}", () => player.PressAt(Sight.MiddleOf(button.Object), frames));
+        }
+
+        void Note(string what, Action act)
+        {
+            Trail.Add($"{Clock.RealNow:0.00} {what}");
+            act();
+        }
+    }
+}
