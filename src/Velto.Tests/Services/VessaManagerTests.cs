@@ -244,6 +244,20 @@ public class VessaManagerTests : IDisposable
         Assert.Equal(DownloadErrorCode.IOStorageFull, Fetch(engine, "1.dat")["1.dat"]);
     }
 
+    [Fact]
+    public void AFileCanGoAtTheMomentOfItsUse()
+    {
+        string[] names = [.. Enumerable.Range(0, 200).Select(i => $"{i}.dat")];
+        foreach (var name in names)
+            _delivery.Add(name, Bytes(name));
+        using var engine = Start();
+        Fetch(engine, names);
+        Assert.All(
+            names,
+            name => Assert.True(VessaManager.Caching.MarkAssetBundleAsUsed(name) && VessaManager.DeleteAssetBundleCache(name))
+        );
+    }
+
     (IAssetOperator? Loaded, LoadError? Error) Load(Engine engine, string name)
     {
         (IAssetOperator?, LoadError?)? answer = null;
