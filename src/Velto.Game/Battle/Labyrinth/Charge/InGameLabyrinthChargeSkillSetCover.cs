@@ -8,7 +8,7 @@ public class InGameLabyrinthChargeSkillSetCover : Component
         _emptyImage,
         _deadImage;
 
-    ChargeSkillSetCoverState _currentState = ChargeSkillSetCoverState.EMPTY;
+    ChargeSkillSetCoverState? _currentState;
 
     /// <summary>The marks stand in the middle of the skills, not of the whole panel.</summary>
     public void MoveMarks(float x)
