@@ -10,6 +10,9 @@ public class InGameLabyrinthChargeSkillSetCover : Component
 
     ChargeSkillSetCoverState? _currentState;
 
+    // Nobody tells a free place that it is one.
+    protected override void OnWake() => ChangeState(ChargeSkillSetCoverState.EMPTY);
+
     /// <summary>The marks stand in the middle of the skills, not of the whole panel.</summary>
     public void MoveMarks(float x)
     {
