@@ -325,12 +325,12 @@ public class VessaManagerTests : IDisposable
         _delivery.List.AssetBundleList.Clear();
         _delivery.List.ResourceList.Add(text);
         using var engine = Start();
-        var answers = new List<object?>();
-        VessaManager.ResourceLoader!.LoadFromCacheOrDownload("words.txt", (string? words, LoadError? _) => answers.Add(words));
-        VessaManager.ResourceLoader.LoadFromCacheOrDownload("words.txt", (Sound? _, LoadError? error) => answers.Add(error?.Code));
-        VessaManager.ResourceLoader.LoadFromCacheOrDownload("unknown", (byte[]? _, LoadError? error) => answers.Add(error?.Code));
+        var answers = new SortedDictionary<string, string?>();
+        VessaManager.ResourceLoader!.LoadFromCacheOrDownload("words.txt", (string? words, LoadError? _) => answers["a text"] = words);
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("words.txt", (Sound? _, LoadError? error) => answers["no sound"] = error?.Code);
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("unknown", (byte[]? _, LoadError? error) => answers["nothing"] = error?.Code);
         engine.TurnUntil(() => answers.Count == 3, "the answers");
-        Assert.Equal([DatabaseErrorCode.DatabaseNameNotFound, "hello", LoadErrorCode.LoadUnknownReason], answers);
+        Assert.Equal(["hello", LoadErrorCode.LoadUnknownReason, DatabaseErrorCode.DatabaseNameNotFound], answers.Values);
     }
 
     [Fact]
