@@ -30,11 +30,34 @@ public sealed class AutoPlayTests : IDisposable
     [InlineData(BattleAiType.SPEED)]
     [InlineData(BattleAiType.ATTACK)]
     [InlineData(BattleAiType.DEFENSE)]
-    public void EachWayToFightWinsTheFirstFloor(BattleAiType way)
+    public void EachWayToFightWinsTheFirstFloorAndNobodyStrikesTheFallen(BattleAiType way)
     {
         using var fighter = Enter("quest-store-1");
         fighter.Work.SetBattleAiType(way);
-        Assert.Equal("won", fighter.FightToItsEnd());
+        var fallen = new HashSet<string>();
+        var felled = new HashSet<string>();
+        int strokes = 0,
+            wasted = 0;
+        var shown = fighter.Controller.VMHelper.SkillResultVM;
+        using var chains = shown.ChainSkillInfos.Added.Subscribe(chain => Look(chain.CommandResult!.SkillResults));
+        using var charges = shown.ChargeSkillInfos.Added.Subscribe(charge => Look(charge.CommandResult!.SkillResults));
+        while (!fighter.IsOver)
+        {
+            fighter.Turn();
+            fallen = [.. fighter.Work.CurrentEnemyParty.GetDeadCharacters().Select(static enemy => enemy.Id)];
+        }
+        Assert.Equal("won", fighter.Outcome);
+        Assert.NotEqual(0, strokes);
+        Assert.Equal(0, wasted);
+
+        // The blow that fells somebody is shown when he lies there already; any other on him is wasted.
+        void Look(ISkillResult[] results)
+        {
+            strokes++;
+            foreach (var id in results.Select(static result => result.TargetId).Distinct())
+                if (id is not null && fallen.Contains(id) && !felled.Add(id) && fighter.Work.CurrentEnemyParty.IsAlive())
+                    wasted++;
+        }
     }
 
     [Theory]
