@@ -18,7 +18,8 @@ call :compare %BUILT% "src,Directory.*"
 if not errorlevel 1 goto built
 if not exist %BUILT% echo Building the game; the first time that takes a minute or two.
 rem Windows keeps the files of a running program, and the services run for a minute after the last game.
-dotnet build src\Velto.Workshop -c Release -v quiet --nologo -p:CopyRetryCount=70 || exit /b 1
+dotnet build src\Velto.Workshop -c Release -v quiet --nologo -p:CopyRetryCount=70
+if errorlevel 1 exit /b 1
 echo.>%BUILT%
 :built
 if "%~1"=="play" goto play
@@ -32,13 +33,16 @@ rem A player sees the whole world; a script makes do with what is there.
 for %%A in (%*) do if "%%~A"=="--script" goto desktop
 if "%~2"=="--help" goto desktop
 call :compare %MADE% "src,gamedata,content"
-if errorlevel 1 call :make || echo Some of the world is missing in this game; the next start tries again.
+if not errorlevel 1 goto desktop
+call :make
+if errorlevel 1 echo Some of the world is missing in this game; the next start tries again.
 :desktop
 dotnet %DESKTOP% %*
 exit /b
 
 :make
-dotnet %WORKSHOP% make || exit /b 1
+dotnet %WORKSHOP% make
+if errorlevel 1 exit /b 1
 echo.>%MADE%
 exit /b 0
 

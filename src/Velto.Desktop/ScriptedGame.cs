@@ -210,8 +210,8 @@ sealed partial class ScriptedGame : IDisposable
             return true;
         var isProvoked = _hasProvoked && (FailedCall.IsMatch(error) || LostFile.IsMatch(error));
         // What is made for a player's eyes may be missing, or old, where nobody watches.
-        var isUnseen = !_settings.Window && !_settings.Offscreen;
-        return isProvoked || isUnseen && ScantWorld.IsLacking(error);
+        var isScant = _settings.Content is null || !_settings.Window && !_settings.Offscreen;
+        return isProvoked || isScant && ScantWorld.IsLacking(error);
     }
 
     // The delivery knows no case, and the game spells its stand-ins for missing figures in small letters.

@@ -20,7 +20,7 @@ public sealed class LocalServices : IDisposable
         Background = "--background";
     static readonly TimeSpan Linger = TimeSpan.FromMinutes(1),
         FirstVisit = TimeSpan.FromMinutes(10),
-        Patience = TimeSpan.FromSeconds(60);
+        Patience = Linger + TimeSpan.FromSeconds(30); // those of an old version don't know that they should make room
 
     /// <summary>Where the shared services keep their players.</summary>
     public static string DefaultFolder =>

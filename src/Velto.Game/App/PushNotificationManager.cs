@@ -49,7 +49,7 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
     {
         var clock = TimeSpan.FromMilliseconds(VeltoCommonSetting.happy_box.PUSH_TIME);
         var target = now.Date + clock;
-        if (!HappyBoxUtils.ReceiveEnable(box) || now.Hour >= clock.Hours)
+        if (!HappyBoxUtils.ReceiveEnable(box) || now.TimeOfDay >= clock)
         {
             target = target.AddDays(1);
             if (box.TermDate.End < target)

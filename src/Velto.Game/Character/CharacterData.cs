@@ -19,8 +19,8 @@ public class CharacterData : IUserNarrowingData, ICharacterData
     public string CV { get; set; } = "";
     public string QuestGroupId { get; set; } = "";
     public SkillCategory SpecialtySkill { get; set; }
-    public WeaponCategory AttackSpecialtyWeapon { get; set; }
-    public WeaponCategory DefenseSpecialtyWeapon { get; set; }
+    public WeaponCategory AttackSpecialtyWeapon { get; set; } = WeaponCategory.NONE;
+    public WeaponCategory DefenseSpecialtyWeapon { get; set; } = WeaponCategory.NONE;
     public string[]? LimitBreakConsumptionSetId { get; set; }
     public List<ICharacterSkillAcquirementData>? PassiveSkillAcquirements { get; set; }
     public List<ICharacterSkillAcquirementData>? SpecialAttackAcquirements { get; set; }

@@ -51,7 +51,7 @@ public sealed class ChatLastReadMessageInfo
     {
         var info = Read(json);
         foreach (var (key, time) in info._lastReadMessageTimeDic.ToArray())
-            info.SetLastReadMessageTime(key, new DateTime(time, DateTimeKind.Local).ToUniversalTime().Ticks);
+            info.SetLastReadMessageTime(key, DateUtils.FromLocal(new(time)).Ticks);
         return info;
     }
 }

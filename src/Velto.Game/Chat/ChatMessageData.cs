@@ -75,7 +75,7 @@ public partial class ChatMessageData
     [JsonPropertyName("_time"), JsonInclude]
     internal long LocalTicks
     {
-        set => Time = new DateTime(value, DateTimeKind.Local).ToUniversalTime();
+        set => Time = DateUtils.FromLocal(new(value));
     }
 
     /// <summary>A moment, in UTC.</summary>

@@ -37,7 +37,7 @@ public class ChatMessageList(int capacity = 256) : CircularBuffer<ChatMessageDat
             (this[at], this[at - 1]) = (this[at - 1], this[at]);
         at = Math.Max(1, at);
         if (at < Count && DayOf(this[at]) is var day && day != DayOf(this[at - 1]))
-            Insert(at, new ChatMessageData(day.ToUniversalTime()));
+            Insert(at, new ChatMessageData(DateUtils.FromLocal(day)));
     }
 
     static DateTime DayOf(ChatMessageData message) => DateUtils.ToLocal(message.Time).Date;

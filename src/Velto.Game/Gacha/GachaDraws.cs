@@ -44,8 +44,7 @@ static class GachaDraws
                         _ => 0,
                     },
                 },
-                draw,
-                null
+                draw
             );
         }
 
@@ -69,12 +68,11 @@ static class GachaDraws
                     NeedValue = 1,
                     SpecialTicketName = ticket.Name,
                 },
-                draw,
-                () => controller.Publish(new PopStashedPopupEvent { IsPopupStash = true })
+                draw
             );
         }
 
-        void AskForDraw(string title, GachaDrawPopupData question, Action draw, Action? onCancel) =>
+        void AskForDraw(string title, GachaDrawPopupData question, Action draw) =>
             PopupRequests.PublishPopup<GachaDrawPopupViewModel>(
                 controller.Kernel,
                 (popup, data) =>
@@ -87,8 +85,8 @@ static class GachaDraws
                 (_, canceled) =>
                 {
                     if (canceled)
-                        onCancel.SafeInvoke();
-                    else if (question.ReturnButtonType == GachaDrawPopupData.ButtonType.SHOP)
+                        return;
+                    if (question.ReturnButtonType == GachaDrawPopupData.ButtonType.SHOP)
                         controller.Publish(new ShopOpenEvent());
                     else if (question.ReturnButtonType == GachaDrawPopupData.ButtonType.CONFIRM)
                         draw();
@@ -143,7 +141,7 @@ static class GachaDraws
                     data.Title = I18nHelper.Get(titleKey);
                     data.ButtonType = PopupFooterButtonType.CLOSE;
                 },
-                true,
+                false,
                 null
             );
     }

@@ -7,6 +7,8 @@ namespace Velto;
 /// <summary>Makes guilds and members of the server's records, of which there are many kinds with the same content.</summary>
 public class GuildDtoConverter
 {
+    const long Day = 86_400_000;
+
     /// <param name="record">Any of the server's records of a guild.</param>
     public UserGuildData? ConvertUserGuildResponse(ApiRecord? record) =>
         record?.As<GuildResponseData>() is not { } guild
@@ -40,8 +42,15 @@ public class GuildDtoConverter
             UpdateTime = guild.time?.update ?? 0,
             NameUpdateTime = guild.time?.name_update ?? 0,
             XBoostUpdateTime = guild.time?.xboost_update ?? 0,
-            XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(static start => DateUtils.ToDateTime(start, isLocalize: true))],
+            XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(LastStart)],
         };
+
+    // The server tells a moment of long ago, when the player's clock may have been another hour off.
+    static DateTime LastStart(long first)
+    {
+        var now = DateUtils.Now();
+        return DateUtils.ToDateTime(now - (now - first) % Day, isLocalize: true);
+    }
 
     /// <param name="record">Any of the server's records of a member, or of somebody who wants to become one.</param>
     public GuildMemberData? ConvertGuildMemberResponse(ApiRecord? record)

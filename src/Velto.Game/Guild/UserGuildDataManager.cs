@@ -5,6 +5,8 @@ namespace Velto;
 /// <summary>The player's guild and its rules, and the guilds and members that the last questions brought.</summary>
 public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserGuildData>
 {
+    const long Day = 86_400_000;
+
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
 
     public GuildDtoConverter Converter { get; } = new();
@@ -65,15 +67,13 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
     /// <summary>The guild's daily hours of stronger rewards, when they are now. They can run past midnight.</summary>
     public ITermData? GetCurrentXBoostTerm()
     {
-        var now = DateUtils.NowDateTime();
+        var now = DateUtils.Now();
         foreach (var first in Guild?.XBoostStarts ?? [])
         {
-            var start = now.Date + first.TimeOfDay;
-            if (start > now)
-                start = start.AddDays(-1);
-            var end = start.AddMilliseconds(Rules.XBOOST_TERM);
-            if (first <= start && now < end)
-                return new TermData(start, end);
+            var start = now - (now - DateUtils.ToUnixTime(first)) % Day;
+            var end = start + Rules.XBOOST_TERM;
+            if (start <= now && now < end)
+                return Term(start, end);
         }
         return null;
     }

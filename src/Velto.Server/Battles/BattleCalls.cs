@@ -381,8 +381,9 @@ static class BattleCalls
         battle.Snapshot = data;
         battle.Now.SnapshotSize = size;
         foreach (var (userId, count) in continues)
-            if (userId is not null && battle.Now.Continues.ContainsKey(userId))
-                battle.Now.Risen[userId] = count;
+            // Who fell again before the first time was known has gotten up twice for one payment. The next one counts all the same.
+            if (userId is not null && battle.Now.Continues.TryGetValue(userId, out var paid))
+                battle.Now.Risen[userId] = Math.Min(count, paid);
     }
 
     [Endpoint("battle.waveStart")]

@@ -42,7 +42,7 @@ static class SkillFlashes
             ? Percent * campaign.adjustment / 100
             : Percent;
 
-    /// <summary>Nobody thinks of what the weapon knows already, nor of a blow that whoever holds it would strike feebly.</summary>
+    /// <summary>Nobody thinks of what the weapon knows or its tree will teach, nor of a blow that whoever holds it would strike feebly.</summary>
     static IEnumerable<string> Ideas(Call call, UserWeapon weapon)
     {
         var row = call.Data.Get<WeaponRow>(weapon.weapon_id);
@@ -53,7 +53,7 @@ static class SkillFlashes
                 skill.priority > 0 && skill.category != feeble && (skill.attribute == row.attribute || skill.attribute == "self")
             )
             .Select(skill => skill.skill_charge_id)
-            .Except(weapon.active_skill.Select(skill => skill.skill_id))
+            .Except(row.active_skill_ids ?? [])
             .Where(id => id != weapon.skill_flash?.skill_id);
     }
 

@@ -19,6 +19,9 @@ public sealed class GameData
     public string Folder { get; }
     public MasterResponseDto Master { get; } = new();
     public ServerTables Own { get; } = new();
+
+    /// <summary>How far the player's clock is ahead of UTC, in milliseconds.</summary>
+    public long Offset { get; set; }
     public IReadOnlyList<Finding> Faults { get; private set; } = [];
 
     /// <summary>Changes whenever any table does, so that a client knows when to ask again.</summary>

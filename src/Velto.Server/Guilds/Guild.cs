@@ -28,6 +28,11 @@ public sealed class Guild : Document
             Updated,
             NameUpdated,
             BoostUpdated;
+
+        /// <summary>When Spring Tide begins, by the player's clock.</summary>
+        public List<int>? BoostHours;
+
+        /// <summary>The same in older guilds, as moments of 1970.</summary>
         public List<long> BoostStarts = [];
         public Dictionary<string, long> Materials = [];
     }

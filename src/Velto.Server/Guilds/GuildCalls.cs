@@ -48,7 +48,7 @@ static class GuildCalls
         {
             SearchId = search,
             Created = call.Now,
-            BoostStarts = [.. setting.xboost_init_starts],
+            BoostHours = setting.xboost_init_starts.ConvertAll(JapaneseHour),
             Members = { [call.Player.Id] = "leader" },
         };
         Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.create");
@@ -77,18 +77,18 @@ static class GuildCalls
             Describe(call, guild, name, description, emblem, autoApprove, taxRate, "guild.update");
         else if (role != "sub_leader")
             throw new Refusal("guild.update.forbidden", "only the leader may do this");
-        var starts = (boostHours ?? []).ConvertAll(hour => (hour + 24 - 9) % 24 * Hour);
-        if (boostHours != null && !starts.Order().SequenceEqual(guild.Now.BoostStarts.Order()))
+        var hours = (boostHours ?? []).ConvertAll(hour => LocalHours.Own(call.Data, hour));
+        if (boostHours != null && !hours.Order().SequenceEqual(BoostHours(call, guild).Order()))
         {
             if (
-                starts.Count != call.Setting.guild.xboost_init_starts.Count
+                hours.Count != call.Setting.guild.xboost_init_starts.Count
                 || boostHours.Exists(hour => hour is < 0 or > 23)
-                || starts.Distinct().Count() < starts.Count
+                || hours.Distinct().Count() < hours.Count
             )
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide comes twice a day");
             if (call.Now - guild.Now.BoostUpdated < call.Setting.guild.xboost_interval_time)
                 throw new Refusal("guild.update.invalid_time_xboost", "Spring Tide was moved only lately");
-            guild.Now.BoostStarts = starts;
+            guild.Now.BoostHours = hours;
             guild.Now.BoostUpdated = call.Now;
         }
         return new() { success = true, guild = Shown(call, guild).As<GuildUpdateGuildResponseData>() };
@@ -395,7 +395,24 @@ static class GuildCalls
     public static double Lift(Call call, string effect) =>
         Ropes(call, call.Player).Where(row => row.effect_type == effect).Sum(row => row.effect_value) / 10_000.0;
 
-    public static Guild? Own(Call call) => call.Store.Find<Guild>(call.Player.Notes.Guild);
+    public static Guild? Own(Call call)
+    {
+        if (call.Store.Find<Guild>(call.Player.Notes.Guild) is not { } guild)
+            return null;
+        // The machine's clock may have been ahead then.
+        guild.Now.NameUpdated = Math.Min(guild.Now.NameUpdated, call.Now);
+        guild.Now.BoostUpdated = Math.Min(guild.Now.BoostUpdated, call.Now);
+        return guild;
+    }
+
+    /// <summary>When Spring Tide began on the first day of 1970, as clients count it.</summary>
+    public static List<long> BoostStarts(Call call, Guild guild) =>
+        BoostHours(call, guild).ConvertAll(hour => LocalHours.Start(call.Data, hour));
+
+    static List<int> BoostHours(Call call, Guild guild) =>
+        guild.Now.BoostHours ??= guild.Now.BoostStarts.ConvertAll(start => LocalHours.Own(call.Data, JapaneseHour(start)));
+
+    static int JapaneseHour(long start) => (int)((start + DateUtils.JAPAN) / Hour % 24);
 
     static Guild Existing(Call call, string? id) =>
         call.Store.Find<Guild>(id) ?? throw new Refusal("guild.member.guild_not_found", "there is no such guild any more");
@@ -478,7 +495,7 @@ static class GuildCalls
                 update = now.Updated,
                 name_update = now.NameUpdated,
                 xboost_update = now.BoostUpdated,
-                xboost_starts = now.BoostStarts,
+                xboost_starts = BoostStarts(call, guild),
             },
         };
     }

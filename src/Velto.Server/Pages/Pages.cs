@@ -52,8 +52,7 @@ static class Pages
             var file = Path.Combine(data.Folder, "pages", known.TrimEnd('-', '_') + ".html");
             if (!File.Exists(file))
                 continue;
-            var body = File.ReadAllText(file);
-            return (known, body);
+            return (known, LocalHours.Tell(data, File.ReadAllText(file)));
         }
         return ("", null);
     }

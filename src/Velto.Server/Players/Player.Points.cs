@@ -19,6 +19,7 @@ partial class Player
     {
         var stamina = Point("stamina");
         var unit = call.Setting.user.stamina_recovery_unit;
+        stamina.last_recovered = Math.Min(stamina.last_recovered, call.Now);
         var points = Math.Min(stamina.max - stamina.current, (call.Now - stamina.last_recovered) / unit);
         if (stamina.current >= stamina.max)
             stamina.last_recovered = call.Now;

@@ -14,6 +14,10 @@ partial class Player
     /// <summary>Brings everything that changes with time up to now; done before each batch.</summary>
     internal void Settle(Call call)
     {
+        // The machine's clock may have been ahead for a while: what happened then has happened by now.
+        Base.time.free_key_quest = Math.Min(Base.time.free_key_quest, call.Now);
+        Base.time.access = Math.Min(Base.time.access, call.Now);
+        Notes.LeftGuild = Math.Min(Notes.LeftGuild, call.Now);
         RecoverStamina(call);
         Notes.Presents.RemoveAll(present => present.Opened == 0 && present.Until != 0 && present.Until <= call.Now);
         // Others see it as "five minutes ago", so it need not be written with every call.

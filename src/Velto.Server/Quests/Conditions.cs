@@ -34,7 +34,7 @@ static class Conditions
             "point" => Within(player.Point(condition.type).current),
             "play_days" => Within(Player.DayOf(call.Now) - Player.DayOf(player.Base.time.created) + 1),
             "set" => Met(call, condition.set_id),
-            "day_of_time" => TimeOfDay(call) is var time && time >= condition.start && time <= condition.end,
+            "day_of_time" => new DayHours(condition.start, condition.end).Hold(call.Now),
             "day_of_week" => IsDay(condition.day_of_week, DateTimeOffset.FromUnixTimeMilliseconds(call.Now + 4 * Hour).DayOfWeek),
             "item" => player.ItemCount(condition.item_id) >= condition.quantity,
             "quest" => player.Quests.Exists(quest =>
@@ -64,9 +64,6 @@ static class Conditions
 
     /// <summary>A term without an end has none.</summary>
     public static bool Open(Call call, long start, long end) => call.Now >= start && (end == 0 || call.Now <= end);
-
-    /// <summary>Milliseconds since midnight in UTC+9, where the game's hours are counted.</summary>
-    public static long TimeOfDay(Call call) => (call.Now + 9 * Hour) % (24 * Hour);
 
     /// <summary>A key quest can be entered without its key once in a while.</summary>
     public static bool IsKeyFree(Call call) =>

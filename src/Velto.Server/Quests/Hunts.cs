@@ -28,16 +28,13 @@ static class Hunts
     }
 
     /// <summary>Whether this is one of its hours.</summary>
-    public static bool IsOn(Call call, EventScheduleMasterResponseData schedule)
-    {
-        var time = Conditions.TimeOfDay(call);
-        return call
+    public static bool IsOn(Call call, EventScheduleMasterResponseData schedule) =>
+        call
             .Data.Get<HuntScheduleMasterResponseData>(schedule.hunt_schedule_id)
             .schedules.Any(each =>
                 Conditions.Open(call, each.term.start, each.term.end)
-                && each.day_of_times.Any(window => time >= window.start && time <= window.end)
+                && each.day_of_times.Any(hours => new DayHours(hours.start, hours.end).Hold(call.Now))
             );
-    }
 
     public static UserGetHuntMatchingRateListResponseData Of(Call call, EventScheduleMasterResponseData schedule)
     {

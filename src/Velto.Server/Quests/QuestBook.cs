@@ -78,5 +78,5 @@ static class QuestBook
     /// <summary>Whether it is Spring Tide for the player's guild.</summary>
     public static bool Boosted(Call call) =>
         GuildCalls.Own(call) is { } guild
-        && guild.Now.BoostStarts.Exists(start => (call.Now - start) % 86_400_000 < call.Setting.guild.xboost_term);
+        && GuildCalls.BoostStarts(call, guild).Exists(start => (call.Now - start) % 86_400_000 < call.Setting.guild.xboost_term);
 }

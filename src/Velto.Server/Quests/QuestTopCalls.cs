@@ -49,7 +49,7 @@ static class QuestTopCalls
 
     static bool IsHuntOn(Call call) => OpenEvent(call, call.Data.Find<QuestTopRow>("hunt")) is { } hunt && Hunts.IsOn(call, hunt);
 
-    /// <summary>From when to when the quests of an event can be played today, if that is now.</summary>
+    /// <summary>From when to when the quests of an event can be played, if that is now.</summary>
     static QuestTopTimeResponseData? PresentHours(Call call, EventScheduleMasterResponseData? schedule)
     {
         var hours = call
@@ -57,8 +57,10 @@ static class QuestTopCalls
             .Where(quest => QuestBook.In(call, schedule?.quest_group_id, quest.quest_id))
             .SelectMany(quest => call.Data.Find<ConditionSetMasterResponseData>(quest.condition_set_id)?.conditions ?? [])
             .FirstOrDefault(condition => condition.condition_type == "day_of_time" && Conditions.Meets(call, condition));
-        var midnight = call.Now - Conditions.TimeOfDay(call);
-        return hours == null ? null : new() { start = midnight + hours.start, end = midnight + hours.end };
+        if (hours == null)
+            return null;
+        var (start, end) = new DayHours(hours.start, hours.end).At(call.Now);
+        return new() { start = start, end = end };
     }
 
     static IEnumerable<QuestRow> OpenQuests(Call call, string category) =>

@@ -506,6 +506,9 @@ public sealed class RoomService : IDisposable
         var (room, _, members) = _rooms[name];
         members.Remove(session);
         Present(name, members);
+        // Nobody is left who waits for a word of the host.
+        if (_led[name] is var led && members.TrueForAll(member => member.Name.UserId == led.Host))
+            led.Asked = null;
         TellOfLeaving(members, room, session.Name, reason);
         if (members.Count == 0)
         {

@@ -181,11 +181,13 @@ public sealed partial class QVXBase : Component
         {
             var value = string.IsNullOrEmpty(result) ? default : resultConverter(result);
             var failure = string.IsNullOrEmpty(error) ? null : JsonParser.ParseJson<E>(error) ?? Unreadable<E>(error);
+            if (failure is null && value is null && !string.IsNullOrEmpty(result))
+                failure = Unreadable<E>("The answer can't be read.");
             pool.AddToPool(() => onComplete(value, failure));
         };
     }
 
-    // An error that can't be read is still an error.
+    // An error that can't be read is still an error, and so is an answer.
     static E Unreadable<E>(string error)
         where E : Error
     {

@@ -18,9 +18,12 @@ public sealed class LocalKeeperTests : EngineTest
         File.WriteAllText(database, "This is no database, though it is long enough to be taken for one.");
         keeper.Begin(_folder, typeof(Play).Assembly.Location);
         VeltoProjectKernelScene.Start();
-        player.Tap("TITLE_TAP_TO_START");
-        player.See("services.log");
-        player.Tap("CLOSE");
+        foreach (var way in (string[])["DATA_TAKE_OVER", "TITLE_TAP_TO_START"])
+        {
+            player.Tap(way);
+            player.See("services.log");
+            player.Tap("CLOSE");
+        }
 
         File.Delete(database);
         Assert.Null(Trouble());

@@ -10,7 +10,8 @@ public class RestTests
         using var game = new ScriptedGame(new() { Offscreen = true, WindowSize = new(54, 96) });
         game.Journey.Do("see TITLE_TAP_TO_START");
         Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
-        Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
+        if (game.Play(GameDataFolder.Of("../journeys/home.txt")) is { } fault)
+            Assert.Fail(fault);
         Assert.Equal(0, StartSpeed.BytesAtRest(game.Engine));
         Assert.Equal(0, BytesOfTheChatsLook(game));
         game.Journey.Do("tap _menuButton");

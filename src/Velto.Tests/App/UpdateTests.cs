@@ -56,6 +56,21 @@ public sealed class UpdateTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ClearingTheDownloadsTouchesNothingElse()
+    {
+        ScantWorld.Write(World);
+        using var game = Begin();
+        FetchAll(game);
+        VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.ADV_AUTO, "True");
+        var me = ServiceContainer.WorkManager.UserProfileDataManager.GetMyUserId();
+        foreach (var step in (string[])["restart", "tap TITLE_CACHE_CLEAR", "tap OK"])
+            game.Journey.Do(step);
+        game.Journey.Player.Await(() => Cached().Count == 0, "have room on the disk");
+        Assert.Equal("True", VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.ADV_AUTO));
+        Assert.Equal(me, VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID));
+    }
+
     // Made by an earlier version: it is never made anew, or it would show nothing.
     [Fact]
     public void WhatAnOlderVersionHasSavedIsRead()
@@ -93,7 +108,10 @@ public sealed class UpdateTests : IDisposable
 
     ScriptedGame Begin()
     {
-        var game = new ScriptedGame(new() { Storage = Player, Content = World }, new() { GameDataFolder = Data });
+        var game = new ScriptedGame(
+            new() { Storage = Player, Content = World },
+            new() { GameDataFolder = Directory.Exists(Data) ? Data : null }
+        );
         foreach (var step in (string[])["tap TITLE_TAP_TO_START", "patience 120", "see HomeView", "see no Loading"])
             game.Journey.Do(step);
         return game;

@@ -215,6 +215,21 @@ public class BattleSkillTests : EngineTest
         Assert.Contains("index : 1", TakeError());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoAimsAtTheFallenStrikesSomebodyWhoStands(bool isLabyrinth)
+    {
+        var arena = new Arena(enemies: 3);
+        IBattleSkillUtils rules = isLabyrinth ? new BattleLabyrinthSkillUtils() : new BattleSkillUtils();
+        arena.Hero.SetTargettingBattleCharacter(arena.Foe);
+        BattleCharacter Struck(int seed) =>
+            Assert.Single(rules.GetTargetBattleCharacters(Arena.Effect(SkillEffectType.DAMAGE), arena.Hero, new(seed))!);
+        Assert.Equal(arena.Foe, Struck(1));
+        arena.Foe.Death();
+        Assert.All(Enumerable.Range(1, 9), seed => Assert.Equal(arena.Enemies.BattleUsers[1].ActiveBattleCharacter, Struck(seed)));
+    }
+
     [Fact]
     public void DamageToOneTargetIsShownAsOne()
     {

@@ -355,6 +355,41 @@ public sealed class LostPlayerTests : IDisposable
     }
 
     [Fact]
+    public Task WhoCanNoLongerActDropsOutOfTheSpecialSkillThatAnotherBegan()
+    {
+        var hasBegun = false;
+        var isAlone = false;
+        return Together(
+            host =>
+            {
+                Invite(host);
+                host.FightUntil(() => Volatile.Read(ref hasBegun));
+                JoinAndFreeze(host);
+                host.FightUntil(() => Volatile.Read(ref isAlone));
+            },
+            guest =>
+            {
+                guest.Work.StopAi();
+                JoinAndFreeze(guest);
+                Volatile.Write(ref hasBegun, true);
+                guest.FightUntil(() => guest.Work.PlayerParty.CrossWaitCount == 1);
+                Volatile.Write(ref isAlone, true);
+            }
+        );
+
+        // As each machine has it from the commands of both.
+        static void JoinAndFreeze(Fighter fighter)
+        {
+            var party = fighter.Work.PlayerParty;
+            var host = party.GetBattleUser(fighter.Work.HostUserId!)!.ActiveBattleCharacter;
+            var guest = party.BattleUsers.First(user => !user.IsNpc && user != host.BattleUser).ActiveBattleCharacter;
+            party.AddCrossWait(guest, isChild: false);
+            party.AddCrossWait(host, isChild: true);
+            Arena.Give(host, SkillEffectType.FROZEN);
+        }
+    }
+
+    [Fact]
     public Task AHostWhoIsAboutToPauseHandsOver() =>
         Together(
             host =>

@@ -75,21 +75,6 @@ public class EndedEventTests() : VeteranTest("2036-01-03")
     }
 }
 
-public class HuntHoursTests
-{
-    const long Hour = 3_600_000;
-
-    // Twelve to two and six to eleven on a clock that is four hours behind Japan's, where the evening runs over midnight.
-    static readonly (long, long)[] Windows = [(0, 3 * Hour), (16 * Hour, 18 * Hour), (22 * Hour, 24 * Hour)];
-
-    [Theory]
-    // csharpier-ignore
-    [InlineData(-4, 9, 1, false, 3), InlineData(-4, 12, 1, true, 2), InlineData(-4, 14, 2, false, 4), InlineData(-4, 19, 2, true, 4), InlineData(-4, 22, 2, true, 1), InlineData(-4, 23, 0, false, 0)]
-    [InlineData(-1, 1, 2, true, 1)]
-    public void HoursAreNumberedAndCountedInThePlayersOwnDay(int shift, int hour, int number, bool isOpen, int left) =>
-        Assert.Equal(new(number, isOpen, left * Hour), HuntHours.At(Windows, shift * Hour, hour * Hour));
-}
-
 public class EventDaysTests
 {
     [Theory]

@@ -102,7 +102,12 @@ public sealed class GuildRulesTests : ServedTest
     [Fact]
     public void SpringTideLiftsTheFightersOfAGuildToTheEndOfTheirStage()
     {
-        Change(static guild => guild.BoostStarts = [3 * 3_600_000]); // noon in UTC+9
+        Change(static guild =>
+        {
+            // As older services have kept it: noon in UTC+9.
+            guild.BoostHours = null;
+            guild.BoostStarts = [3 * 3_600_000];
+        });
         var boosted = Fight(_anna);
         var usual = Fight(_ben);
         Assert.True(boosted.xboost);

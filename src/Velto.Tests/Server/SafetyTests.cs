@@ -1,4 +1,5 @@
 using System.Net;
+using Microsoft.AspNetCore.Http;
 using Velto.Server;
 
 namespace Velto.Tests;
@@ -106,6 +107,49 @@ public class SafetyTests
         using var server = GameServer.Start(new() { Address = IPAddress.Any });
         using var client = new ApiClient(server).Login();
         Assert.Equal("shop.out_of_term", client.Refused(new ShopAndroidRegisterRequestDto("velto.stones.small", "shop-stones-small", 0)));
+    }
+
+    [Fact]
+    public void WhoRepeatsTheServicesGreetingIsNotJoined()
+    {
+        var folder = Directory.CreateTempSubdirectory("velto").FullName;
+        var program = Path.Combine(AppContext.BaseDirectory, "Velto.Desktop.dll");
+        string greeting;
+        using (var services = LocalServices.Join(folder, program))
+        {
+            Visit(services.BaseUrl, "?word=welcome", out greeting).Dispose();
+            System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+        }
+        using var liar = new Host((HttpContext context) => context.Response.WriteAsync(greeting + "\n"));
+        File.WriteAllText(Path.Combine(folder, "services.txt"), liar.Url);
+        using (var services = LocalServices.Join(folder, program))
+        {
+            Assert.NotEqual(liar.Url, services.BaseUrl);
+            System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void OldServicesStayForWhoeverIsThereAndThenMakeRoom()
+    {
+        using var server = GameServer.Start();
+        using (Visit(server.BaseUrl, "", out var greeting))
+        using (Visit(server.BaseUrl, "?wanted=newer", out var toTheNewer))
+            Assert.True(greeting.StartsWith("velto") && toTheNewer.StartsWith("velto"));
+        SpinWait.SpinUntil(() => server.Visitors.Alone > TimeSpan.Zero);
+        foreach (var question in (string[])["?wanted=newer", ""])
+            using (Visit(server.BaseUrl, question, out var refusal))
+                Assert.Equal("", refusal);
+        Assert.True(server.Visitors.IsOutdated);
+    }
+
+    /// <summary>Lasts until it is disposed of. Without a greeting nobody was let in.</summary>
+    static HttpResponseMessage Visit(string url, string question, out string greeting)
+    {
+        var answer = new HttpClient().Send(new(HttpMethod.Get, $"{url}/visit{question}"), HttpCompletionOption.ResponseHeadersRead);
+        greeting = new StreamReader(answer.Content.ReadAsStream()).ReadLine() ?? "";
+        return answer;
     }
 
     [Fact]

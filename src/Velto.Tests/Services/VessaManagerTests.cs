@@ -244,6 +244,20 @@ public class VessaManagerTests : IDisposable
         Assert.Equal(DownloadErrorCode.IOStorageFull, Fetch(engine, "1.dat")["1.dat"]);
     }
 
+    [Fact]
+    public void AFileCanGoAtTheMomentOfItsUse()
+    {
+        string[] names = [.. Enumerable.Range(0, 200).Select(i => $"{i}.dat")];
+        foreach (var name in names)
+            _delivery.Add(name, Bytes(name));
+        using var engine = Start();
+        Fetch(engine, names);
+        Assert.All(
+            names,
+            name => Assert.True(VessaManager.Caching.MarkAssetBundleAsUsed(name) && VessaManager.DeleteAssetBundleCache(name))
+        );
+    }
+
     (IAssetOperator? Loaded, LoadError? Error) Load(Engine engine, string name)
     {
         (IAssetOperator?, LoadError?)? answer = null;
@@ -311,12 +325,12 @@ public class VessaManagerTests : IDisposable
         _delivery.List.AssetBundleList.Clear();
         _delivery.List.ResourceList.Add(text);
         using var engine = Start();
-        var answers = new List<object?>();
-        VessaManager.ResourceLoader!.LoadFromCacheOrDownload("words.txt", (string? words, LoadError? _) => answers.Add(words));
-        VessaManager.ResourceLoader.LoadFromCacheOrDownload("words.txt", (Sound? _, LoadError? error) => answers.Add(error?.Code));
-        VessaManager.ResourceLoader.LoadFromCacheOrDownload("unknown", (byte[]? _, LoadError? error) => answers.Add(error?.Code));
+        var answers = new SortedDictionary<string, string?>();
+        VessaManager.ResourceLoader!.LoadFromCacheOrDownload("words.txt", (string? words, LoadError? _) => answers["a text"] = words);
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("words.txt", (Sound? _, LoadError? error) => answers["no sound"] = error?.Code);
+        VessaManager.ResourceLoader.LoadFromCacheOrDownload("unknown", (byte[]? _, LoadError? error) => answers["nothing"] = error?.Code);
         engine.TurnUntil(() => answers.Count == 3, "the answers");
-        Assert.Equal([DatabaseErrorCode.DatabaseNameNotFound, "hello", LoadErrorCode.LoadUnknownReason], answers);
+        Assert.Equal(["hello", LoadErrorCode.LoadUnknownReason, DatabaseErrorCode.DatabaseNameNotFound], answers.Values);
     }
 
     [Fact]

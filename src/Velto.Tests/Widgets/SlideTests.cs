@@ -39,6 +39,19 @@ public class SlideTests : EngineTest
     }
 
     [Fact]
+    public void APageThatIsDestroyedOnItsWayDoesNotStopTheNextOne()
+    {
+        var slider = Place<HorizontalSlider>();
+        var to = new SceneObject("To");
+        slider.Run(slider.ChangeSlideContent(null, to, true, callback: null, fadeinCompleteCallback: null, isMute: true));
+        Engine.Turn(5);
+        Assert.True(slider.IsMoving);
+        to.Destroy();
+        Engine.Turn(2);
+        Assert.False(slider.IsMoving);
+    }
+
+    [Fact]
     public void WhoTurnsBackDuringASlideSeesThePageThatHeCameFrom()
     {
         var slider = Place<RoutingSlider>();

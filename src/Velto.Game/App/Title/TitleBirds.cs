@@ -4,16 +4,15 @@ namespace Velto;
 public class TitleBirds : Component
 {
     const int WAVE = 25,
-        HOUR = 3_600_000,
-        DAWN = 4 * HOUR,
-        DUSK = 16 * HOUR;
+        DAWN = 4,
+        DUSK = 16;
 
     [Scene]
     Template<TitleBird> _birdTemplate;
 
     public void Play()
     {
-        if (DateUtils.WithInDayOfTime(DateUtils.Now(), DAWN, DUSK))
+        if (DateUtils.NowDateTime().Hour is >= DAWN and < DUSK)
             Run(ShowBirds());
     }
 

@@ -60,7 +60,10 @@ public partial class TitleController
         );
     }
 
-    void OpenHelp() =>
+    async Routine OpenHelp()
+    {
+        if (!await AreServicesHere())
+            return;
         PublishPopup<HelpPopupViewModel>(
             (popup, data) =>
             {
@@ -69,6 +72,18 @@ public partial class TitleController
                 data.Title = I18nHelper.Get("HELP");
             }
         );
+    }
+
+    /// <summary>On a slow machine the title is there before them. The player waits, or reads why they don't come.</summary>
+    async Routine<bool> AreServicesHere()
+    {
+        await Answer.To(PublishConnectingStartEvent);
+        var trouble = await ServiceKeeper.Trouble();
+        PublishConnectingEndEvent();
+        if (trouble is not null)
+            OpenError(trouble, PopupFooterButtonType.CLOSE);
+        return trouble is null;
+    }
 
     bool OnBackButtonPressed()
     {

@@ -11,6 +11,8 @@ public partial class TitleController
 
     async Routine StartMigrationProcess()
     {
+        if (!await AreServicesHere())
+            return;
         var (maintenance, error) = await Connected<(MaintenanceResponseDto?, ErrorData?)>(answered =>
             Works.StartUpWork.Maintenance((response, fault) => answered((response, fault)))
         );

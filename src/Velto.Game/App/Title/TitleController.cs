@@ -21,7 +21,7 @@ public partial class TitleController : BaseController
         title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);
         title.ClearCache.Subscribe(_ => Run(ClearCache())).EndWith(this);
         title.OpenPassCodePopup.Subscribe(_ => Run(StartMigrationProcess())).EndWith(this);
-        title.OpenInquiry.Subscribe(_ => OpenHelp()).EndWith(this);
+        title.OpenInquiry.Subscribe(_ => Run(OpenHelp())).EndWith(this);
         Pointer.Back += OnBackButtonPressed;
         title.Loaded = true;
         title.State = TitleState.INIT;

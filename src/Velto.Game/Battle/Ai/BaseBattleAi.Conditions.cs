@@ -15,11 +15,8 @@ public abstract partial class BaseBattleAi
     protected AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter npcCharacter, ISkillAiTriggerData trigger) =>
         trigger.Target switch
         {
-            TriggerTarget.OTHER => GetNpcAiTriggerResult(
-                npcCharacter.BattleUser.BattleParty.GetOtherBattleParty().GetActiveBattleCharacters(),
-                trigger
-            ),
-            TriggerTarget.ALLY => GetNpcAiTriggerResult(npcCharacter.BattleUser.BattleParty.GetActiveBattleCharacters(), trigger),
+            TriggerTarget.OTHER => GetNpcAiTriggerResult(OtherSide(npcCharacter), trigger),
+            TriggerTarget.ALLY => GetNpcAiTriggerResult(OwnSide(npcCharacter), trigger),
             TriggerTarget.SELF => trigger.Type == NpcAiTrigger.ALWAYS ? AiTriggerResult.Nobody
             : npcCharacter.IsAlive() && Meets(npcCharacter, trigger) ? new(npcCharacter, true)
             : AiTriggerResult.Not,
@@ -27,9 +24,9 @@ public abstract partial class BaseBattleAi
         };
 
     /// <summary>Names the most hated one who meets it; of equals any.</summary>
-    protected static AiTriggerResult? GetNpcAiTriggerResult(BattleCharacter[] targetCharacters, ISkillAiTriggerData trigger)
+    protected static AiTriggerResult? GetNpcAiTriggerResult(List<BattleCharacter> targetCharacters, ISkillAiTriggerData trigger)
     {
-        if (targetCharacters is not { Length: > 0 })
+        if (targetCharacters.Count == 0)
             return null;
         if (trigger.Type == NpcAiTrigger.ALWAYS)
             return AiTriggerResult.Nobody;
@@ -75,8 +72,7 @@ public abstract partial class BaseBattleAi
             ? null
             : Trigger(
                 trigger,
-                static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggerMasterResponseData)row, enemy),
-                SeesAllOfEnemyTrigger
+                static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggerMasterResponseData)row, enemy)
             );
         var more = triggers is { Length: > 0 } ? _moreTriggers : null;
         _moreTriggers.Clear();
@@ -84,36 +80,28 @@ public abstract partial class BaseBattleAi
             _moreTriggers.Add(
                 Trigger(
                     each,
-                    static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggersMasterResponseData)row, enemy),
-                    false
+                    static (row, enemy) => BattleUtility.GetTriggerDataFromActiveCharacters((EnemyAiTriggersMasterResponseData)row, enemy)
                 )
             );
         return BattleUtility.GetEnemyAiTriggerResult(main, more);
 
-        EnemyTriggerData Trigger(object row, Func<object, BattleCharacter, IEnemyTriggerData> read, bool seesAll)
+        EnemyTriggerData Trigger(object row, Func<object, BattleCharacter, IEnemyTriggerData> read)
         {
             if (!_enemyTriggers.TryGetValue((enemyCharacter, row), out var data))
                 _enemyTriggers[(enemyCharacter, row)] = data = (EnemyTriggerData)read(row, enemyCharacter);
-            var party = data.Target switch
+            var side = data.Target switch
             {
-                TriggerTarget.OTHER => enemyCharacter.BattleUser.BattleParty.GetOtherBattleParty(),
-                TriggerTarget.ALLY => enemyCharacter.BattleUser.BattleParty,
+                TriggerTarget.OTHER => OtherSide(enemyCharacter),
+                TriggerTarget.ALLY => OwnSide(enemyCharacter),
                 _ => null,
             };
-            if (party is null)
-                return data;
-            if (!seesAll)
-                data.TargetCharacters = party.GetActiveBattleCharacters();
-            else if (!CollectionsMarshal.AsSpan(Living(party)).SequenceEqual(data.TargetCharacters))
-                data.TargetCharacters = [.. _living];
+            if (side is not null && !CollectionsMarshal.AsSpan(side).SequenceEqual(data.TargetCharacters))
+                data.TargetCharacters = [.. side];
             return data;
         }
     }
 
     readonly List<IEnemyTriggerData> _moreTriggers = [];
-
-    /// <summary>In the labyrinth nobody stands behind.</summary>
-    protected virtual bool SeesAllOfEnemyTrigger => false;
 
     // ---- restrictions
 
@@ -153,6 +141,9 @@ public abstract partial class BaseBattleAi
 
     static bool IsWasted(BattleCharacter target, ISkillAiRestrictionData restriction)
     {
+        // Only a revival is for the fallen.
+        if (target.IsDead() && restriction.Type != AiRestriction.NOT_DEAD)
+            return true;
         return restriction.Type switch
         {
             AiRestriction.BATTLE_STATUS => Has(restriction.BattleStatus),
@@ -187,25 +178,27 @@ public abstract partial class BaseBattleAi
 
     static bool IsJammed(BattleCharacter character) => character.Buff.GetActiveJammings() is { Count: > 0 };
 
-    /// <summary>Nobody heals the healthy.</summary>
-    protected virtual bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
+    /// <summary>Nobody heals the healthy. The first effect is what a skill is for; the others come with it.</summary>
+    bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
         skill.SkillEffects is not [var effect, ..]
         || CheckDefaultAiRestrictionByEffect(
             effect,
-            GetSkillTargetCharacters(
-                effect.Target,
-                effect.Range,
-                executeCharacter,
-                named is null ? null : GetTargetBattleUser(skill, executeCharacter, named.BattleUser)
-            )
+            effect.Effect == SkillEffectType.REVIVE
+                ? Fallen(executeCharacter)
+                : GetSkillTargetCharacters(
+                    effect.Target,
+                    effect.Range,
+                    executeCharacter,
+                    named is null ? null : GetTargetBattleUser(skill, executeCharacter, named.BattleUser)
+                )
         );
 
-    protected static bool CheckDefaultAiRestrictionByEffect(ISkillEffectData effect, List<BattleCharacter> targetCharacters) =>
+    static bool CheckDefaultAiRestrictionByEffect(ISkillEffectData effect, List<BattleCharacter> targetCharacters) =>
         effect.Effect switch
         {
-            SkillEffectType.HEAL => targetCharacters.Exists(static character => character.Hp != character.Param.Hp),
+            SkillEffectType.HEAL => targetCharacters.Exists(static character => character.IsAlive() && character.Hp != character.Param.Hp),
             SkillEffectType.CLEANSE => targetCharacters.Exists(static character => IsJammed(character)),
-            SkillEffectType.REVIVE => targetCharacters.Exists(static character => character.IsDead()),
+            SkillEffectType.REVIVE => targetCharacters.Count > 0,
             _ => true,
         };
 
@@ -235,7 +228,7 @@ public abstract partial class BaseBattleAi
                     _targets.Add(targetUser.ActiveBattleCharacter);
                     break;
                 case EffectRange.ONE_PARTY or EffectRange.PARTY:
-                    _targets.AddRange(targetUser.BattleParty.GetActiveBattleCharacters());
+                    _targets.AddRange(OnField(targetUser.BattleParty));
                     break;
                 case EffectRange.ALL:
                     foreach (var user in targetUser.BattleParty.ActiveBattleUsers)
@@ -266,7 +259,7 @@ public abstract partial class BaseBattleAi
                 _targets.Add(executeCharacter);
                 break;
             case EffectRange.ONE_PARTY or EffectRange.PARTY:
-                _targets.AddRange(executeCharacter.BattleUser.BattleParty.GetActiveBattleCharacters());
+                _targets.AddRange(OwnSide(executeCharacter));
                 break;
             case EffectRange.ONE_DECK or EffectRange.DECK:
                 AddAlive(executeCharacter.BattleUser);

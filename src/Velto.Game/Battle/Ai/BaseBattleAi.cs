@@ -3,6 +3,7 @@ namespace Velto;
 /// <summary>Plays for everybody whom no player here steers: enemies, helpers, those who have left, and the player's own characters while he lets it.</summary>
 /// <remarks>
 /// It changes nothing itself: what it decides goes out as commands like those of players. Here: for whom it decides, and when.
+/// Sides: whom it looks at.
 /// EnemySkills: what an enemy does. Checks: what characters may do. Conditions: whether it would be worth it. Actions: doing it.
 /// A frame without a decision takes no memory; that is why lists are kept and filled again.
 /// </remarks>
@@ -145,24 +146,16 @@ public abstract partial class BaseBattleAi : Component
     protected List<BattleCharacter> GetAiTargetCharacter(BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost)
     {
         _deciding.Clear();
-        AddAiTargetCharacters(_deciding, playerParty, enemyParty, myUserId, isHost);
+        AddAiTargetCharacters(playerParty, myUserId, isHost);
+        AddAiTargetCharacters(enemyParty, myUserId, isHost);
         return Shuffle(_deciding);
     }
 
-    protected virtual void AddAiTargetCharacters(
-        List<BattleCharacter> characters,
-        BattleParty playerParty,
-        BattleParty enemyParty,
-        string myUserId,
-        bool isHost
-    )
+    void AddAiTargetCharacters(BattleParty party, string myUserId, bool isHost)
     {
-        foreach (var character in playerParty.GetActiveBattleCharacters())
+        foreach (var character in OnField(party))
             if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character))
-                characters.Add(character);
-        foreach (var character in enemyParty.GetActiveBattleCharacters())
-            if (CanExecuteAi(character, myUserId, isHost) && !IsActing(character))
-                characters.Add(character);
+                _deciding.Add(character);
     }
 
     protected virtual bool CanExecuteAi(BattleCharacter battleChara, string myUserId, bool isHost)

@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>The computer's mind in battles of quests.</summary>
 public class BattleAi : BaseBattleAi
 {
+    protected override bool IsOnField(BattleCharacter character) => IsInFront(character);
+
     protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
         if (execCharacter.IsCanNotAct())

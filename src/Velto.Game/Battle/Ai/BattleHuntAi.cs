@@ -10,6 +10,8 @@ public class BattleHuntAi : BaseBattleAi
         && (battleChara.BattleUser is { IsAuto: true } user && user.Id == myUserId || IsMine(battleChara.BattleUser, isHost))
         && battleChara.ActionState is BattleActionState.IDLE or BattleActionState.DEFENSE;
 
+    protected override bool IsOnField(BattleCharacter character) => IsInFront(character);
+
     protected override AiExecuteSkill? GetExecuteNpcSkill(BattleCharacter execCharacter, BattleRandom random, bool isAuto)
     {
         if (execCharacter.IsCanNotAct())

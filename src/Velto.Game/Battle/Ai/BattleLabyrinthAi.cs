@@ -12,24 +12,9 @@ public class BattleLabyrinthAi : BaseBattleAi
 
     protected override string KeyOf(BattleCharacter battleChara) => battleChara.Id;
 
-    protected override void AddAiTargetCharacters(
-        List<BattleCharacter> characters,
-        BattleParty playerParty,
-        BattleParty enemyParty,
-        string myUserId,
-        bool isHost
-    )
-    {
-        foreach (var user in playerParty.ActiveBattleUsers)
-        foreach (var character in user.BattleCharacters)
-            if (CanExecuteAi(character) && !IsActing(character))
-                characters.Add(character);
-        foreach (var enemy in enemyParty.GetActiveBattleCharacters())
-            if (CanExecuteAi(enemy) && !IsActing(enemy))
-                characters.Add(enemy);
-    }
+    protected override bool IsOnField(BattleCharacter character) => true;
 
-    static bool CanExecuteAi(BattleCharacter battleChara) =>
+    protected override bool CanExecuteAi(BattleCharacter battleChara, string myUserId, bool isHost) =>
         !battleChara.IsDead()
         && (battleChara.IsEnemy() || battleChara.BattleUser.IsWaveActive)
         && !battleChara.InterruptAiExecute
@@ -42,7 +27,7 @@ public class BattleLabyrinthAi : BaseBattleAi
         {
             BattleAiType.SPEED => GetExecuteNomalNpcSkill(execCharacter, random),
             BattleAiType.ATTACK => GetExecuteAttackNpcSkill(execCharacter, random),
-            BattleAiType.DEFENSE => GetExecuteDefenseNpcSkill(execCharacter),
+            BattleAiType.DEFENSE => GetExecuteDefenseNpcSkill(execCharacter, random),
             _ => null,
         };
 
@@ -64,17 +49,18 @@ public class BattleLabyrinthAi : BaseBattleAi
             _ => null,
         };
 
-    /// <summary>Gathers SP while it is safe, and hides when it isn't.</summary>
-    AiExecuteSkill? GetExecuteDefenseNpcSkill(BattleCharacter character)
+    /// <summary>Gathers SP while it is safe, and hides when it isn't. Who has enough waits for the player's special skill; on auto play nobody asks for it, so he strikes.</summary>
+    AiExecuteSkill? GetExecuteDefenseNpcSkill(BattleCharacter character, BattleRandom random)
     {
         var isFull = character.Sp == VeltoConfig.INGAME_MAX_SP;
+        var isWaiting = isFull && !character.BattleUser.IsAuto;
         return character.ActionState switch
         {
-            BattleActionState.DEFENSE => !isFull && IsDefenseCancel(character) ? new() { IsDefenseCancel = true } : null,
+            BattleActionState.DEFENSE => !isWaiting && IsDefenseCancel(character) ? new() { IsDefenseCancel = true } : null,
             BattleActionState.SP_REGENERATION => isFull || IsDefenseExec(character) ? new() { IsSpRegenerationEnd = true } : null,
-            BattleActionState.IDLE => isFull || IsDefenseExec(character)
-                ? new() { IsDefense = true }
-                : ChargeIfAuto(character) ?? new() { IsSpRegenerationStart = true },
+            BattleActionState.IDLE when isWaiting || IsDefenseExec(character) => new() { IsDefense = true },
+            BattleActionState.IDLE => ChargeIfAuto(character)
+                ?? (isFull ? CheckChainSkill(character, random) : new() { IsSpRegenerationStart = true }),
             _ => null,
         };
     }
@@ -114,8 +100,6 @@ public class BattleLabyrinthAi : BaseBattleAi
     }
 
     // ---- at whom
-
-    protected override bool SeesAllOfEnemyTrigger => true;
 
     protected override bool IsTargettingCharacter(
         BattleCharacter myCharacter,
@@ -169,15 +153,6 @@ public class BattleLabyrinthAi : BaseBattleAi
         foreach (var user in party.GetOtherBattleParty().ActiveBattleUsers)
             AddAlive(user);
         return targets;
-    }
-
-    protected override bool CheckDefaultAiRestriction(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named)
-    {
-        var target = named is null ? null : GetTargetBattleCharacter(skill, executeCharacter, named);
-        foreach (var effect in skill.SkillEffects ?? [])
-            if (!CheckDefaultAiRestrictionByEffect(effect, GetSkillTargetCharacters(effect.Target, effect.Range, executeCharacter, target)))
-                return false;
-        return true;
     }
 
     protected override AiExecuteSkill? Restrict(ISkillData skill, BattleCharacter executeCharacter, BattleCharacter? named) =>
@@ -250,14 +225,12 @@ public class BattleLabyrinthAi : BaseBattleAi
 
     protected override float PauseAfterSkill(BattleCharacter battleChara) => PauseOfAll;
 
+    /// <summary>An enemy stops after each skill: the floors are made for that.</summary>
     protected override bool IsInterrupted(BattleCharacter battleChara) =>
-        battleChara is { IsFront: true, BattleUser.IsAuto: false }
-        || battleChara.IsPlayer()
-            && (
-                battleChara.ActionState == BattleActionState.CHARGE_SKILL
-                || battleChara.AiType == BattleAiType.DEFENSE && IsDefenseExec(battleChara)
-                || battleChara.AiType == BattleAiType.ATTACK && IsCrossWaitExec(battleChara)
-            );
+        battleChara.IsEnemy()
+        || battleChara.ActionState == BattleActionState.CHARGE_SKILL
+        || battleChara.AiType == BattleAiType.DEFENSE && IsDefenseExec(battleChara)
+        || battleChara.AiType == BattleAiType.ATTACK && IsCrossWaitExec(battleChara);
 
     /// <summary>The player wants to use a character himself: whatever it was doing ends first.</summary>
     public async Routine InterruptExecuteAiSkill(BattleCharacter character, Action? onComplete)

@@ -11,14 +11,6 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
         BackRate = 1,
         Kp = VeltoConfig.INGAME_LABYRINTH_DEFAULT_KP,
     };
-    static readonly BattleBuilder RestartBuilder = new()
-    {
-        AllInFront = true,
-        BackRate = 1,
-        Kp = VeltoConfig.INGAME_LABYRINTH_DEFAULT_KP,
-        SpecialtyCut = false,
-        EnemiesShine = false,
-    };
 
     public void ExecuteStart(
         string questId,
@@ -42,7 +34,6 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
                 var answer = User.labyrinthStart;
                 onSuccess.SafeInvoke(
                     Build(
-                        Builder,
                         new()
                         {
                             BattleId = answer.battle_id,
@@ -75,14 +66,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
                     LabyrinthPlayCount = User.userGetBase?.labyrinth_battle_count ?? 0,
                 };
                 onSuccess.SafeInvoke(
-                    Build(
-                        RestartBuilder,
-                        battle,
-                        answer.quest_id,
-                        answer.quest_id,
-                        answer.party?.As<BattleGetInfoPartyResponseData>(),
-                        answer.wave
-                    )
+                    Build(battle, answer.quest_id, answer.quest_id, answer.party?.As<BattleGetInfoPartyResponseData>(), answer.wave)
                 );
             },
             onFail,
@@ -248,7 +232,6 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
     }
 
     static BattleData Build(
-        BattleBuilder builder,
         BattleData battle,
         string questId,
         string stageQuestId,
@@ -266,11 +249,11 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             battle.BattleMyScore = new(battle.BattleId);
             battle.IsForceSkillFlash = party.force_skill_flash;
         }
-        var user = builder.User(party, 0, isMine);
+        var user = Builder.User(party, 0, isMine);
         user.SetCharacterChangeCooldownTime(VeltoConfig.INGAME_LABYRINTH_SWAP_ACTIVE_CHARACTER_COOLDOWN_TIME);
         BattleBuilder.Join(battle, [user]);
         battle.Stage = BattleBuilder.Stage(stageQuestId);
-        battle.Stage.Waves = builder.Waves(
+        battle.Stage.Waves = Builder.Waves(
             battle,
             stageQuestId,
             [.. (waves ?? []).Select(wave => wave.As<BattleGetInfoWaveResponseData>())]

@@ -20,15 +20,16 @@ public abstract partial class BaseBattleWork
 
     protected virtual void CheckCrossSpecialSkillCommand()
     {
-        if (PlayerParty.CrossWaitCount == 0 || PlayerParty.CrossWaitParentBattleUserId != MyUserId)
+        if (PlayerParty.CrossWaitCount == 0)
             return;
         foreach (var character in PlayerParty.CrossWaitCharacters)
-            if (PlayerParty.CheckCrossWaitCancel(character))
+            // The room lets nobody speak for another player, not even the one for whom he waits.
+            if ((character.BattleUser.IsMyUser || IsHost && character.BattleUser.IsNpc) && PlayerParty.CheckCrossWaitCancel(character))
             {
                 CrossWait(character, character != PlayerParty.CrossWaitParentBattleCharacter, true);
                 return;
             }
-        if (PlayerParty.CheckExecuteCrossSpecialSkill(IsHost, IsSoloMode))
+        if (PlayerParty.CrossWaitParentBattleUserId == MyUserId && PlayerParty.CheckExecuteCrossSpecialSkill(IsHost, IsSoloMode))
             SpecialSkill(SpecialSkillState.EXECUTE);
     }
 

@@ -29,8 +29,15 @@ public abstract class BaseBattleSkillUtils : IBattleSkillUtils
             _ => [],
         };
 
-        BattleUser? Opponent() => user.TargettingBattleUser ?? BattleUtility.RandomSelect(other.GetAliveUsers(), random);
+        BattleUser? Opponent() =>
+            user.TargettingBattleUser is { } aim
+                ? StandingTarget(aim.ActiveBattleCharacter, AliveInFront(other)).BattleUser
+                : BattleUtility.RandomSelect(other.GetAliveUsers(), random);
     }
+
+    /// <summary>For one who has fallen meanwhile the first who stands. Not anyone: all effects of a skill must find the same.</summary>
+    protected static BattleCharacter StandingTarget(BattleCharacter aim, IEnumerable<BattleCharacter> alive) =>
+        aim.IsAlive() ? aim : alive.FirstOrDefault() ?? aim;
 
     protected static List<BattleCharacter> One(IEnumerable<BattleCharacter>? candidates, BattleRandom random) =>
         BattleUtility.RandomSelect(candidates, random) is { } chosen ? [chosen] : [];

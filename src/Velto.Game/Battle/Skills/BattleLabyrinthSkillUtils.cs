@@ -20,7 +20,7 @@ public class BattleLabyrinthSkillUtils : BaseBattleSkillUtils
             (EffectTarget.SELF, EffectRange.ONE_PARTY) => One(own.GetAliveCharacters(), random),
             (EffectTarget.SELF, EffectRange.DECK) => [.. user.GetAliveCharacters()],
             (EffectTarget.SELF, EffectRange.PARTY or EffectRange.ALL) => [.. own.GetAliveCharacters()],
-            (EffectTarget.OTHER, EffectRange.ONE) when aim is not null => [aim],
+            (EffectTarget.OTHER, EffectRange.ONE) when aim is not null => [StandingTarget(aim, other.GetAliveCharacters())],
             (EffectTarget.OTHER, EffectRange.ONE or EffectRange.ONE_DECK or EffectRange.ONE_PARTY) => One(
                 other.GetAliveCharacters(),
                 random

@@ -10,7 +10,9 @@ public static partial class DateUtils
     public static readonly DateTime UnixEpoch = DateTime.UnixEpoch;
     const long _dayMillSecond = 86_400_000,
         _hourMillSecond = 3_600_000;
-    const double _toJstHour = 9;
+
+    /// <summary>How far Japan's clock is ahead of UTC.</summary>
+    public const long JAPAN = 9 * _hourMillSecond;
 
     // How far the server's clock is ahead of this machine's; each game in the process has its own.
     [ThreadStatic]
@@ -33,24 +35,29 @@ public static partial class DateUtils
     /// <summary>The same as a moment, to be kept and compared wherever clocks are put back.</summary>
     public static DateTime UtcNowDateTime() => ToDateTime(Now(), false);
 
+#pragma warning disable RS0030 // the one place where the player's own clock is asked
     /// <summary>A moment on the player's own clock, to be shown.</summary>
     public static DateTime ToLocal(DateTime moment) => moment.ToLocalTime();
+
+    /// <summary>The way back. A date without a time zone counts as this machine's.</summary>
+    public static DateTime FromLocal(DateTime time) => time.ToUniversalTime();
+#pragma warning restore RS0030
 
     public static DateTime JstNowDateTime() => ToJstDateTime(Now());
 
     /// <summary>A date without a time zone counts as this machine's.</summary>
-    public static long ToUnixTime(DateTime dateTime) => (long)(dateTime.ToUniversalTime() - UnixEpoch).TotalSeconds * 1000;
+    public static long ToUnixTime(DateTime dateTime) => (long)(FromLocal(dateTime) - UnixEpoch).TotalSeconds * 1000;
 
     public static long ToUnixTime(TimeSpan timeSpan) => (long)timeSpan.TotalMilliseconds;
 
     public static DateTime ToDateTime(long unixTime, bool isLocalize)
     {
         var utc = UnixEpoch.AddMilliseconds(unixTime);
-        return isLocalize ? utc.ToLocalTime() : utc;
+        return isLocalize ? ToLocal(utc) : utc;
     }
 
     /// <summary>Its fields read as the time in Japan.</summary>
-    public static DateTime ToJstDateTime(long unixTime) => UnixEpoch.AddMilliseconds(unixTime).AddHours(_toJstHour);
+    public static DateTime ToJstDateTime(long unixTime) => UnixEpoch.AddMilliseconds(unixTime + JAPAN);
 
     /// <summary>The rest is dropped.</summary>
     public static int ToHours(long milliseconds) => (int)(milliseconds / _hourMillSecond);
@@ -69,6 +76,10 @@ public static partial class DateUtils
         return new DateTime(jstDate.Year, jstDate.Month, jstDate.Day);
     }
 
+    /// <summary>The moment at which a game day begins, everywhere at once.</summary>
+    public static long GetDayStart(DateTime serverDate) =>
+        ToUnixTime(DateTime.SpecifyKind(serverDate + VeltoConfig.StartTimeOfDay, DateTimeKind.Utc)) - JAPAN;
+
     public static bool IsDateEquals(DateTime dateTime1, DateTime dateTime2) => dateTime1.Date == dateTime2.Date;
 
     public static bool IsMonthEquals(DateTime dateTime1, DateTime dateTime2) =>
@@ -85,7 +96,7 @@ public static partial class DateUtils
 
     public static int GetDiffDays(long toUnixTime, long fromUnixTime) => (int)((toUnixTime - fromUnixTime) / _dayMillSecond);
 
-    public static int GetDiffDays(DateTime toDate, DateTime fromDate) => GetDiffDays(ToUnixTime(toDate), ToUnixTime(fromDate));
+    public static int GetDiffDays(DateTime toDate, DateTime fromDate) => (toDate - fromDate).Days;
 
     public static uint GetAfterDays(long time1, long time2) => (uint)(Math.Abs(time1 - time2) / _dayMillSecond);
 
@@ -108,7 +119,7 @@ public static partial class DateUtils
 
     /// <summary>Whether the time of day in Japan lies between two offsets from midnight.</summary>
     public static bool WithInDayOfTime(long unixTime, long startUnixTime, long endUnixTime) =>
-        ToUnixTime(ToJstDateTime(unixTime).TimeOfDay) is var time && startUnixTime <= time && time <= endUnixTime;
+        new DayHours(startUnixTime, endUnixTime).Hold(unixTime);
 
     [GeneratedRegex("[0-9]{14}")]
     private static partial Regex FourteenDigits();

@@ -143,20 +143,16 @@ public partial class EventTopWork : BaseWork
         var hours = Of(ConditionType.DAY_OF_TIME);
         if (Array.Find(hours, Works.ConditionDataManager.CheckConditionSatisfied) is { } open)
         {
-            var midnight = DateUtils.ToUnixTime(DateUtils.ToJstDateTime(Now).Date) - JAPAN;
-            return Term(midnight + open.Start, midnight + open.End);
+            var (start, end) = new DayHours(open.Start, open.End).At(Now);
+            return Term(start, end);
         }
         if (Of(ConditionType.DAY_OF_WEEK) is not [{ DayOfWeeks: { } days }, ..])
             return hours.Length == 0 ? null : new TermData(); // over for today
         var today = DateUtils.ToServerDateTime(Now);
-        return Term(Begin(today), Begin(today.AddDays(DaysOnEnd(today.DayOfWeek, days))));
+        return Term(DateUtils.GetDayStart(today), DateUtils.GetDayStart(today.AddDays(DaysOnEnd(today.DayOfWeek, days))));
 
         IConditionData[] Of(ConditionType type) => Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, type) ?? [];
-        static long Begin(DateTime day) =>
-            DateUtils.ToUnixTime(DateTime.SpecifyKind(day + VeltoConfig.StartTimeOfDay, DateTimeKind.Utc)) - JAPAN;
     }
-
-    const long JAPAN = 9 * 3_600_000;
 
     /// <summary>How long the days last without a break, from today on. A list of the whole week ends with the week.</summary>
     public static int DaysOnEnd(DayOfWeek today, IEnumerable<DayOfWeek> days)

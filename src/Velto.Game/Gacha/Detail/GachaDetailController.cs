@@ -182,14 +182,11 @@ public class GachaDetailController : GachaDetailControllerBase
                 popup.CurrentTicket = Works.UserPointDataManager.GetCurrentGachaTicket();
                 popup.UseQuantity = 1;
             },
-            true,
+            false,
             (popup, canceled) =>
             {
                 if (canceled)
-                {
-                    ClearStashedPopup();
                     return;
-                }
                 var chosen = option.WithDrawCount(popup.UseQuantity);
                 this.ConfirmGachaDraw(chosen, () => Draw(chosen));
             }
@@ -215,14 +212,11 @@ public class GachaDetailController : GachaDetailControllerBase
                     _work.GetGachaLocalDataOrDefault().LastEventGachaSetDrawCount?.GetValueOrDefault(id) ?? 0;
                 popup.OnMoveToEventClick = () => this.MoveToEvent(arg.EventScheduleId);
             },
-            true,
+            false,
             (popup, canceled) =>
             {
                 if (canceled)
-                {
-                    ClearStashedPopup();
                     return;
-                }
                 _work.SaveLastEventGachaSetDrawCount(id, popup.UseQuantity);
                 Draw(option.WithDrawCount(popup.UseQuantity));
             }
@@ -245,7 +239,7 @@ public class GachaDetailController : GachaDetailControllerBase
                 popup.EventGachaSetDisplayData = arg;
                 popup.OnNextBoxClick = () => ConfirmNextBox(arg);
             },
-            true,
+            false,
             null
         );
     }

@@ -30,7 +30,7 @@ public class GuildTimeEditView : Component
     void OnChangeCount(int count)
     {
         Hour = count;
-        _endTimeText.Text = $"{(Hour + DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_TERM)) % MAX}：00";
+        _endTimeText.Text = $"{(Hour + DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_TERM)) % MAX}:00";
         _target?.OnChangeCount(this, count);
     }
 }

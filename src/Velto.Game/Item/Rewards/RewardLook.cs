@@ -19,7 +19,7 @@ public enum RewardNews
 /// <summary>What a reward is called, and how it is shown and announced. Each kind is described here and nowhere else.</summary>
 /// <param name="Picture">Loaded from the game's files.</param>
 /// <param name="Sign">Built in; in place of a picture.</param>
-public sealed record RewardLook(
+public readonly record struct RewardLook(
     string? Name,
     RewardFrame Frame,
     LoadAssetBundleInfo? Picture = null,

@@ -20,8 +20,7 @@ public enum OpenState
 /// <param name="Wait">Milliseconds until it opens by itself; 0 when that isn't what it waits for.</param>
 public readonly record struct Openness(OpenState State, IQuestData? After = null, long Wait = 0)
 {
-    const long Day = 86_400_000,
-        Minute = 60_000;
+    const long Minute = 60_000;
 
     public bool IsOpen => State == OpenState.OPEN;
 
@@ -129,18 +128,16 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
         {
             ConditionType.SET => WaitFor(Works.ConditionDataManager.GetData(condition.SetId)),
             ConditionType.TIME when condition.TimeType == ConditionTimeType.NOW => Math.Max(0, condition.Start - DateUtils.Now()),
-            ConditionType.DAY_OF_TIME => (condition.Start - TimeOfDay() + Day) % Day,
+            ConditionType.DAY_OF_TIME => new DayHours(condition.Start, condition.End).UntilNext(DateUtils.Now()),
             ConditionType.DAY_OF_WEEK when condition.DayOfWeeks is { Count: > 0 } days => UntilDay(
                 days.Min(static day => (day - DateUtils.ToServerDateTime(DateUtils.Now()).DayOfWeek + 7) % 7)
             ),
             _ => 0,
         };
 
-    static long TimeOfDay() => DateUtils.ToUnixTime(DateUtils.JstNowDateTime().TimeOfDay);
-
     static long UntilDay(int days)
     {
-        var now = DateUtils.JstNowDateTime();
-        return (long)(DateUtils.ToServerDateTime(now).AddDays(days) + VeltoConfig.StartTimeOfDay - now).TotalMilliseconds;
+        var now = DateUtils.Now();
+        return DateUtils.GetDayStart(DateUtils.ToServerDateTime(now).AddDays(days)) - now;
     }
 }

@@ -8,7 +8,10 @@ public class HorizontalSlider : Component
 
     static readonly HorizontalSliderMotion Slide = new(0.25f, Ease.OutQuad);
 
-    public bool IsMoving { get; set; }
+    Tween? _move;
+
+    /// <summary>A page that is destroyed on its way doesn't keep the others from sliding.</summary>
+    public bool IsMoving => _move is { IsRunning: true };
 
     /// <summary>The next page also fades in once it has arrived.</summary>
     public async Routine ChangeSlideContent(
@@ -28,14 +31,9 @@ public class HorizontalSlider : Component
 
         void Arrived()
         {
-            IsMoving = true;
-            pause = new Sequence()
+            _move = pause = new Sequence()
                 .Pause(0.05f)
-                .Then(() =>
-                {
-                    to.FadeTo(1, Slide.duration, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke());
-                    IsMoving = false;
-                });
+                .Then(() => to.FadeTo(1, Slide.duration, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke()));
             callback.SafeInvoke();
         }
     }
@@ -49,7 +47,6 @@ public class HorizontalSlider : Component
         bool isMute
     )
     {
-        IsMoving = true;
         if (!isMute)
             VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.FLICK_SLIDE, false);
         var side = MoveToLeft ? 1 : -1;
@@ -58,17 +55,17 @@ public class HorizontalSlider : Component
         if (current.Live is { } leaving)
             SlideSubContent(leaving, -slideWidth * side, null);
         // Not after the wait: the slide goes on to its end when the screen that waits for it is hidden.
-        await SlideSubContent(
+        _move = SlideSubContent(
             to,
             0,
             () =>
             {
                 if (current.Live is { } left)
                     left.Active = false;
-                IsMoving = false;
                 callback.SafeInvoke();
             }
         );
+        await _move;
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>

@@ -15,18 +15,18 @@ public class QuestOnceRewardThumb : Component
 
     public void UpdateData(IReward? reward)
     {
-        var look = reward is null ? null : RewardLook.Of(reward);
-        _rawImage.Object.Active = look is { Sign: not null };
-        _veltoRawImage.Object.Active = look is { Sign: null };
+        var look = reward is null ? default : RewardLook.Of(reward);
+        _rawImage.Object.Active = look.Sign is not null;
+        _veltoRawImage.Object.Active = reward is not null && look.Sign is null;
         _rewardText.Object.Active = reward is not null;
         _quantityText.Object.Active = false;
-        if (look is null)
+        if (reward is null)
             return;
         if (look.Sign is { } sign)
             _rawImage.Sprite = sign;
         else
             _veltoRawImage.UpdateImage(look.Picture, null);
-        UpdateQuantity(reward!.Quantity);
+        UpdateQuantity(reward.Quantity);
     }
 
     public void UpdateQuantity(int quantity)

@@ -8,7 +8,7 @@ sealed class Storage(string path, int size, DateTime date)
     public const string MetaFileName = ".meta";
     const long UtcOfLocal = long.MinValue; // the two highest bits tell how the ticks below them are meant
 
-    int _isWritingMeta;
+    Task _writing = Task.CompletedTask;
 
     public string Path => path;
     public string FileName => System.IO.Path.GetFileName(path);
@@ -22,15 +22,17 @@ sealed class Storage(string path, int size, DateTime date)
     public void Use()
     {
         Date = DateTime.Now;
-        if (Interlocked.Exchange(ref _isWritingMeta, 1) == 1)
+        if (!_writing.IsCompleted)
             return;
-        Task.Run(() =>
+        _writing = Task.Run(() =>
         {
             if (WriteMeta(System.IO.Path.GetDirectoryName(path)!, Date) is { } error)
                 Velto.Log.Warn($"Vessa/Storage: Error occured while writing meta: path={path}, err={error}"); // it only goes earlier when space is short
-            _isWritingMeta = 0;
         });
     }
+
+    /// <summary>Whoever deletes the folder must not meet a new file in it.</summary>
+    public void EndWriting() => _writing.Wait();
 
     static Error? WriteMeta(string folder, DateTime date)
     {

@@ -315,6 +315,7 @@ class VessaCaching : ICachingInternal
         {
             if (Find(bucket) is not { IsLocked: false } storage)
                 return false;
+            storage.EndWriting();
             try
             {
                 Directory.Delete(FolderOf(bucket), recursive: true);

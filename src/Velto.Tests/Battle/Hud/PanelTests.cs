@@ -1,3 +1,4 @@
+using Velto.Server;
 using Velto.Workshop;
 using static Velto.SkillEffectType;
 using static Velto.Workshop.BattlePanels;
@@ -302,5 +303,26 @@ public class PanelTests : EngineTest
         Assert.False(button.IsInteractable());
         button.SetChargeSeal(false);
         Assert.True(button.IsInteractable());
+    }
+
+    /// <summary>A status without an icon would be an empty place beside the fighter, and an error in the log.</summary>
+    [Fact]
+    public void WhateverASkillGivesForAWhileHasAnIcon()
+    {
+        var skills = GameRows
+            .Texts(GameData.Load(GameDataFolder.Of("")))
+            .Where(static text =>
+                text is { Name: "effect_type", Table: "skill_chain" or "skill_charge" or "skill_special" or "skill_enemy" }
+            );
+        var shown = skills
+            .Select(static text => Enum.Parse<SkillEffectType>(text.Text, ignoreCase: true))
+            .Where(static effect =>
+                BattleUtility.GetSkillEffectCategory(effect)
+                    is SkillEffectCategory.BUFF
+                        or SkillEffectCategory.DEBUFF
+                        or SkillEffectCategory.JAMMING
+            )
+            .Distinct();
+        Assert.DoesNotContain(shown, static effect => BuffIconSettings.Default.Resolve(effect).Sprite == null);
     }
 }

@@ -8,7 +8,10 @@ public class InGameLabyrinthChargeSkillSetCover : Component
         _emptyImage,
         _deadImage;
 
-    ChargeSkillSetCoverState _currentState = ChargeSkillSetCoverState.EMPTY;
+    ChargeSkillSetCoverState? _currentState;
+
+    // Nobody tells a free place that it is one.
+    protected override void OnWake() => ChangeState(ChargeSkillSetCoverState.EMPTY);
 
     /// <summary>The marks stand in the middle of the skills, not of the whole panel.</summary>
     public void MoveMarks(float x)

@@ -35,6 +35,8 @@ public class InGameLabyrinthSpSkillOperation : InGameViewModuleBase
         _myCharaThumb.SetEmpty(_chara?.CreateInfo is null);
         if (_chara?.CreateInfo is not { } info)
             return;
+        // Until then the place is free.
+        Object.Alpha = 1;
         _myCharaThumb.UpdateThumbnail(ABInfoResolver.GetCharaBustupThumbInfo(info.assetId, info.limitBreak));
         _frame.Color = MyCharaThumb.ResolveFrameColor(info.attribute);
     }

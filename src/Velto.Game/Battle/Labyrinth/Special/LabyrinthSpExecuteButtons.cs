@@ -49,8 +49,8 @@ public class LabyrinthSpExecuteButtons : Component
         _isShow = false;
         Tween.Stop(Execute);
         Tween.Stop(this);
-        Execute.MoveTo(_execBtnHidePos, MOVE_DURATION);
-        Cancel.MoveTo(_cancelBtnHidePos, MOVE_DURATION);
+        Execute.MoveTo(_execBtnHidePos, MOVE_DURATION).Tag(this);
+        Cancel.MoveTo(_cancelBtnHidePos, MOVE_DURATION).Tag(this);
     }
 
     public void OnAddCrossWaitCharacter()

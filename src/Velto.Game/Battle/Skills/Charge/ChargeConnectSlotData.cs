@@ -10,7 +10,8 @@ public class ChargeConnectSlotData(ISkillData? skillData, int charaIndex, int sk
     public override bool Equals(object? obj)
     {
         if (obj is ChargeConnectSlotData other)
-            return CharaIndex == other.CharaIndex && SkillIndex == other.SkillIndex;
+            // Slots that come back from a snapshot know no place, only their skill.
+            return (CharaIndex, SkillIndex, SkillData.SkillId) == (other.CharaIndex, other.SkillIndex, other.SkillData.SkillId);
         if (obj is not null)
             Log.Error("Invalid target type, Cannot Compare to target");
         return false;

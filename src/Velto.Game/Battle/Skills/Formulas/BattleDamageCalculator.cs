@@ -37,27 +37,27 @@ public static class BattleDamageCalculator
             targetDefensePower * (1 + targetDefenseBuff - targetDefenseDebuff + targetDefensePassiveBuff) * VeltoConfig.INGAME_DEFENSE_RATE
         );
         return Calculate(
-            Math.Log(defense / 11),
-            gearRate,
-            attributeRate,
-            attackPower,
-            attackBuff,
-            attackDebuff,
-            attackPassiveBuff,
-            skillRate,
-            attackSkillBuff,
-            attackSkillDebuff,
-            attackSkillPassiveBuff,
-            attackDamageSkillPassiveBuff,
-            attributeAttackBuff,
-            attributeAttackDeBuff,
-            attributeAttackPassiveBuff,
-            targetAttributeDefenseBuff,
-            targetAttributeDefenseDeBuff,
-            isCritical,
-            isBreak,
-            random,
-            targetDefenseDamageRate
+            defense: Math.Log(defense / 11),
+            gearRate: gearRate,
+            attributeRate: attributeRate,
+            attackPower: attackPower,
+            attackBuff: attackBuff,
+            attackDebuff: attackDebuff,
+            attackPassiveBuff: attackPassiveBuff,
+            skillRate: skillRate,
+            attackSkillBuff: attackSkillBuff,
+            attackSkillDebuff: attackSkillDebuff,
+            attackSkillPassiveBuff: attackSkillPassiveBuff,
+            attackDamageSkillPassiveBuff: attackDamageSkillPassiveBuff,
+            attributeAttackBuff: attributeAttackBuff,
+            attributeAttackDeBuff: attributeAttackDeBuff,
+            attributeAttackPassiveBuff: attributeAttackPassiveBuff,
+            targetAttributeDefenseBuff: targetAttributeDefenseBuff,
+            targetAttributeDefenseDeBuff: targetAttributeDefenseDeBuff,
+            isCritical: isCritical,
+            isBreak: isBreak,
+            random: random,
+            targetDefenseDamageRate: targetDefenseDamageRate
         );
     }
 

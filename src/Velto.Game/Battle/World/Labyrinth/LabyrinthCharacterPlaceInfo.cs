@@ -23,6 +23,7 @@ public class LabyrinthCharacterPlaceInfo
     public Vector3 _largeEnemy1Position = new(0, 0, -2.36f);
     // From right to left, as they make room for each other.
     public Vector3[] _enemy2Position = [new(0.21f, 0, -6.82f), new(-2.75f, 0, -7.88f)];
+    public Vector3[] _largeEnemy2Position = [new(2.2f, 0, -2.4f), new(-2.3f, 0, 0.4f)];
     public Vector3[] _enemy3Position = [new(0.95f, 0, -7.04f), new(-1.63f, 0, -7.07f), new(-2.8f, 0, -8.7f)];
     public Vector3[] _enemy4Position = [new(1.3f, 0, -6.2f), new(-0.5f, 0, -7.4f), new(-2.4f, 0, -6.3f), new(-2.9f, 0, -8.5f)];
     // csharpier-ignore-end
@@ -44,7 +45,7 @@ public class LabyrinthCharacterPlaceInfo
         enemyCount switch
         {
             1 => enemySize == EnemySize.LARGE ? _largeEnemy1Position : _enemy1Position,
-            2 => _enemy2Position.GetSafeValue(userIndex),
+            2 => (enemySize == EnemySize.LARGE ? _largeEnemy2Position : _enemy2Position).GetSafeValue(userIndex),
             3 => _enemy3Position.GetSafeValue(userIndex),
             4 => _enemy4Position.GetSafeValue(userIndex),
             _ => Nowhere("Invalid EnemyCount , " + enemyCount),

@@ -21,7 +21,7 @@ public class HappyBoxCalendar : CalendarBoard
         _happyBoxDelegate = happyBoxDelegate;
         var box = data.UserHappyBoxData;
         _title.Text = box.Title;
-        _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(box.TermDate.End.ToLocalTime()));
+        _term.Text = I18nHelper.Get("HAPPY_BOX_RECIVE_TERM", DateTimeStringUtils.GetDateTimeString(DateUtils.ToLocal(box.TermDate.End)));
         _rewards.Setup(data);
         _character = _stage.AddChild<HappyBoxCharacter>();
         _character.Setup(data, callback);

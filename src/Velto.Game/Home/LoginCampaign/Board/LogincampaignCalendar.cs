@@ -31,7 +31,7 @@ public class LogincampaignCalendar : CalendarBoard
         if (campaign.IsDisplayReceiptTerm)
             _term.Text = I18nHelper.Get(
                 "LOGINCAMPAGIN_RECIVE_TERM",
-                DateTimeStringUtils.GetDateTimeString(campaign.ReceiptTerm.ToLocalTime())
+                DateTimeStringUtils.GetDateTimeString(DateUtils.ToLocal(campaign.ReceiptTerm))
             );
         else
             CloseTermGap();
