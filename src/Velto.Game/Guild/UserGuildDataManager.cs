@@ -78,6 +78,13 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
         return null;
     }
 
+    /// <summary>Milliseconds until they begin the next time; 0 without a guild.</summary>
+    public long GetXBoostWait()
+    {
+        var now = DateUtils.Now();
+        return (Guild?.XBoostStarts ?? []).Select(first => Day - (now - DateUtils.ToUnixTime(first)) % Day).DefaultIfEmpty().Min();
+    }
+
     public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 
     public bool IsEditXBoostEnabled() => Guild is { } guild && guild.XBoostUpdateTime + Rules.XBOOST_INTERVAL_TIME < DateUtils.Now();
