@@ -72,9 +72,7 @@ public partial class GuildTopController
     /// <summary>Waits for the answer; when nobody has heard it, the player reads why.</summary>
     async Routine<bool> CheckPublishRequest(IPublishRequest request)
     {
-        this.PublishConnectingStartEvent();
-        await request;
-        this.PublishConnectingEndEvent();
+        await this.WaitConnecting(() => request.IsDone);
         if (request.IsError)
             ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
         return request.IsSuccess;
