@@ -117,7 +117,7 @@ static class GuildCalls
         }
         now.Name = cleanName;
         now.Description =
-            Words.Clean(description, 0, 100)
+            Words.Clean(description, 0, 100, isLong: true)
             ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
         // The one that it has may have been won by somebody who has left.
         var isNew = emblem != null && emblem != now.Emblem;
