@@ -6,7 +6,7 @@ public partial class OutGameChatController
 {
     const float GROUP_LIST_INTERVAL = 2,
         GROUP_NAME_INTERVAL = 10,
-        LONGEST_WAIT_FOR_TOPICS = 10;
+        LONGEST_WAIT_FOR_TOPICS = 2;
 
     Routine? _updateGroupListRoutine;
 
