@@ -55,6 +55,10 @@ public class LabelTests : EngineTest
         Assert.Equal(seen, letters.Count(static letter => letter.Advance > 0));
     }
 
+    [Fact]
+    public void NobodyHeapsMarksOnWhatOthersSay() =>
+        Assert.All(Arrange("A" + new string('\u0323', 100)), static mark => Assert.InRange(mark.Shift.Y, -20, 20));
+
     static TextLayout.Letter[] Arrange(string text)
     {
         var layout = new TextLayout();
