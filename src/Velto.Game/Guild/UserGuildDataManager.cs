@@ -5,8 +5,6 @@ namespace Velto;
 /// <summary>The player's guild and its rules, and the guilds and members that the last questions brought.</summary>
 public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserGuildData>
 {
-    const long Day = 86_400_000;
-
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
 
     public GuildDtoConverter Converter { get; } = new();
@@ -70,8 +68,8 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
         var now = DateUtils.Now();
         foreach (var first in Guild?.XBoostStarts ?? [])
         {
-            var start = now - (now - DateUtils.ToUnixTime(first)) % Day;
-            var end = start + Rules.XBOOST_TERM;
+            var begin = DateUtils.ToUnixTime(first) + DateUtils.JAPAN;
+            var (start, end) = new DayHours(begin, begin + Rules.XBOOST_TERM).At(now);
             if (start <= now && now < end)
                 return Term(start, end);
         }

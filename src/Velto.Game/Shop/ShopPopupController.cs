@@ -60,8 +60,7 @@ public class ShopPopupController : ShopPopupControllerBase
     // ---- pages to read
 
     protected override void OpenShopHelp(ShopPopupViewModel viewModel, ShopPopupView.ShopUrlCells arg) =>
-        LeaveForHelp(
-            viewModel,
+        ShowHelp(
             arg switch
             {
                 ShopPopupView.ShopUrlCells.DECLARE_OF_FUND_SETTLEMENT => VeltoConfig.DECLARE_OF_FUND_SETTLEMENT_URL,
@@ -71,22 +70,14 @@ public class ShopPopupController : ShopPopupControllerBase
             }
         );
 
-    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) =>
-        LeaveForHelp(viewModel, VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
+    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) => ShowHelp(VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
 
-    void LeaveForHelp(ShopPopupViewModel viewModel, string groupId)
-    {
-        viewModel.IsCanceled = false;
-        ClosePopup(viewModel);
-        this.ShowHelp(groupId, "", I18nHelper.Get("DESCRIPTION_CAUTION"), _ => ShowStashedPopup(true));
-    }
+    void ShowHelp(string groupId) => this.ShowHelp(groupId, "", I18nHelper.Get("DESCRIPTION_CAUTION"), stashCurrentPopup: true);
 
     // ---- a purchase
 
     protected override void PurchaseProduct(ShopPopupViewModel viewModel, ShopProductCellData cell)
     {
-        viewModel.IsCanceled = false;
-        ClosePopup(viewModel);
         Log.Info("[ShopPopupController] PurchaseProduct");
         StartRoutine(Purchase(cell));
     }
@@ -153,8 +144,7 @@ public class ShopPopupController : ShopPopupControllerBase
     void OnComplete(Product product, IShopData shopData, Purchase purchase)
     {
         Log.Info("[ShopPopupController] ExecutePurchase OnComplete");
-        // The shop doesn't come back by itself, nor may it when another popup is left.
-        ClearStashedPopup();
+        ClearStashedPopup(); // the shop stays open until something is bought
         Publish(new ShopPurchaseFinishEvent());
         SendEventPurchaseToAdTracking(product, purchase.tid);
         if (shopData.ItemType != ShopItemType.HAPPY_BOX)
@@ -187,7 +177,7 @@ public class ShopPopupController : ShopPopupControllerBase
                 data.Title = I18nHelper.Get("AGE_RESTRICT");
                 data.BodyText = I18nHelper.Get("AGE_RESTRICT_DESC");
             },
-            onClose: _ => ShowStashedPopup(true)
+            stashCurrentPopup: true
         );
     }
 
@@ -202,12 +192,8 @@ public class ShopPopupController : ShopPopupControllerBase
                 data.Title = I18nHelper.Get("PURCHASE_CONFIRM");
                 data.BodyText = I18nHelper.Get("PURCHASE_CAUTION");
             },
-            onClose: canceled =>
-            {
-                if (canceled)
-                    ShowStashedPopup(true);
-                answered(!canceled);
-            }
+            stashCurrentPopup: true,
+            canceled => answered(!canceled)
         );
     }
 

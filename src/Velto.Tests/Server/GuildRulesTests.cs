@@ -79,7 +79,7 @@ public sealed class GuildRulesTests : ServedTest
     {
         Join();
         _anna.Batch(new GuildMemberDismissRequestDto(_guild, [_benId], 0));
-        Assert.Equal("guild.member.not_belong", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
+        Assert.Equal("guild.update.not_belong", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
         Assert.Equal("guild.member.not_belong", _anna.Refused(new GuildMemberEditRoleRequestDto(_guild, _benId, "normal", 0)));
         _anna.Batch(new GuildMemberLeaveRequestDto(_guild, 0));
         Assert.Equal("guild.member.guild_not_found", _ben.Refused(new GuildMemberPendingRequestDto([_guild], 0)));

@@ -514,6 +514,22 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     }
 
     [Fact]
+    public void NobodyWaitsForAClockThatWasAhead()
+    {
+        var clerk = Enter("Wren");
+        _clock.Turn(7 * 24);
+        var transaction = clerk.Batch(new ShopAndroidRegisterRequestDto("velto.box.week", "shop-box-week", 0)).shopAndroidRegister.tid;
+        clerk.Batch(new ShopPurchaseRequestDto("velto.box.week", null, "shop-box-week", transaction, "{}", "simulated", 0));
+        clerk.Batch(new LogincampaignOpenRequestDto(0));
+        _clock.Turn(-7 * 24);
+        var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
+        Assert.Equal(_clock.GetUtcNow().ToUnixTimeMilliseconds(), box.time.update); // the game shows the next loaf a day later
+        _clock.Turn(24);
+        clerk.Batch(new LogincampaignOpenRequestDto(0));
+        Assert.Equal(2, Point(clerk, "login_continuous"));
+    }
+
+    [Fact]
     public void AChildBuysOnlySoMuchInAMonth()
     {
         var clerk = Enter("Wren");

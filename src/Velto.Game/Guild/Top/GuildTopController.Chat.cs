@@ -75,7 +75,9 @@ public partial class GuildTopController
         this.PublishConnectingStartEvent();
         await request;
         this.PublishConnectingEndEvent();
-        if (request.IsError)
+        if (request.ErrorCode == "FAILURE_TOPIC_RULE_NOT_FOUND")
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), ReloadGuild); // sent away while he looked
+        else if (request.IsError)
             ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
         return request.IsSuccess;
     }
