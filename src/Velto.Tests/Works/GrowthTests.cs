@@ -576,6 +576,8 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(1, work.LeaderSlot);
         Idle(onFail => Assert.True(work.ExecuteDeckRecommendNotChangeCharacter(DeckImportantPoint.HP, Attribute.ALL, onFail, null)), work);
         Assert.Equal((1, members[2]), (work.LeaderSlot, Members()[0]));
+        Fill();
+        Assert.Equal((members[0], members[1]), (Members()[0], Works.UserDeckDataManager.GetDataByIndex(0)!.LeaderCharacterId));
         Agree();
 
         void Fill() =>
