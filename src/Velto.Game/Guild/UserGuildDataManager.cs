@@ -66,15 +66,19 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
     public ITermData? GetCurrentXBoostTerm()
     {
         var now = DateUtils.Now();
-        foreach (var first in Guild?.XBoostStarts ?? [])
-        {
-            var begin = DateUtils.ToUnixTime(first) + DateUtils.JAPAN;
-            var (start, end) = new DayHours(begin, begin + Rules.XBOOST_TERM).At(now);
-            if (start <= now && now < end)
+        foreach (var hours in XBoostHours)
+            if (hours.At(now) is var (start, end) && start <= now && now < end)
                 return Term(start, end);
-        }
         return null;
     }
+
+    /// <summary>Milliseconds until they begin again; 0 without a guild.</summary>
+    public long UntilNextXBoost() => XBoostHours.Select(static hours => hours.UntilNext(DateUtils.Now())).DefaultIfEmpty().Min();
+
+    IEnumerable<DayHours> XBoostHours =>
+        from start in Guild?.XBoostStarts ?? []
+        let begin = DateUtils.ToUnixTime(start) + DateUtils.JAPAN
+        select new DayHours(begin, begin + Rules.XBOOST_TERM);
 
     public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 

@@ -56,7 +56,11 @@ public sealed class HoursTests : IDisposable
             StartUp(session);
             BattleStart.Change(
                 server,
-                static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60)
+                static (player, call) =>
+                {
+                    (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60);
+                    QuestBook.Of(call, "quest-main-1-5").time.clear = call.Now;
+                }
             );
             StartUp(session);
             var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
@@ -82,6 +86,8 @@ public sealed class HoursTests : IDisposable
                 BattleStart.Change(server, (_, call) => isGranted = QuestBook.Boosted(call));
                 Check(hour, "tide granted", isTide, isGranted);
                 Check(hour, "tide shown", isTide, works.UserGuildDataManager.IsXBoostTime());
+                var tide = works.EventScheduleDataManager.GetData("event-spring-tide");
+                Check(hour, "tide among the events", isTide, works.EventScheduleDataManager.IsOpenEventWithTerm(tide));
                 var starts = works.UserGuildDataManager.GetXBoostStarts()!.Select(static start => $"{start:HH:mm}");
                 Check(hour, "tide's hours", "12:00,20:00", string.Join(",", starts));
             }

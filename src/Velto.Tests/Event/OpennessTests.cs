@@ -78,7 +78,7 @@ public sealed class OpennessTests : IDisposable
         const float Hour = 3_600_000;
         Assert.Equal(OpenState.CLOSED, openness.State);
         Assert.Equal(hours, openness.Wait / Hour, 0.1f);
-        Assert.StartsWith($"It opens in {hours - 1}h5", openness.Reason); // some moments have passed
+        Assert.StartsWith($"It opens in {hours - 1}h 5", openness.Reason); // some moments have passed
     }
 
     [Fact]

@@ -74,7 +74,8 @@ public partial class EventTopWork : BaseWork
             .Where(each => IsListed(each, type))
             .Select(static each => (each, openness: Openness.Of(each, each.ReceiptTerm)))
             .Where(static each => each.openness.State is OpenState.NOT_YET or OpenState.CLOSED)
-            .OrderBy(static each => each.openness.Wait)
+            .OrderBy(static each => each.openness is { State: OpenState.CLOSED, Wait: 0 }) // nobody knows when
+            .ThenBy(static each => each.openness.Wait)
             .FirstOrDefault();
         return next is null ? "" : I18nHelper.Get("EVENT_LIST_NEXT", next.Title, openness.Reason);
     }

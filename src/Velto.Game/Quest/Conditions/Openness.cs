@@ -54,14 +54,16 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
         var quests = Works.QuestGroupDataManager.GetQuestsFromGroup(schedule.QuestGroupId, true);
         return quests.Exists(Works.UserQuestDataManager.IsOpenQuest)
             ? default
-            : quests.Select(static quest => Of(quest.ConditionSet)).DefaultIfEmpty(new(OpenState.OVER)).MinBy(static each => each.Wait);
+            : quests.Select(Of).DefaultIfEmpty(new(OpenState.OVER)).MinBy(static each => each.Wait);
     }
 
     /// <summary>Whether the quest can be started now: a hunt stands in its event all day, but has its hours and tries.</summary>
     public static Openness Of(IQuestData quest)
     {
         if (!Works.UserQuestDataManager.IsOpenQuest(quest))
-            return Of(quest.ConditionSet) is { IsOpen: false } closed ? closed : new(OpenState.CLOSED);
+            return Of(quest.ConditionSet) is { IsOpen: false } closed
+                ? closed
+                : new(OpenState.CLOSED, Wait: quest.IsXBoostQuest ? Works.UserGuildDataManager.UntilNextXBoost() : 0);
         return quest.BattleType == BattleType.HUNT && Works.EventScheduleDataManager.GetEventOfQuest(quest) is { } hunt
             ? OfHunt(hunt)
             : default;
