@@ -67,18 +67,25 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
     {
         var now = DateUtils.Now();
         foreach (var hours in XBoostHours)
-            if (hours.At(now) is var (start, end) && start <= now && now < end)
+        {
+            var (start, end) = hours.At(now);
+            if (start <= now && now < end)
                 return Term(start, end);
+        }
         return null;
     }
 
-    /// <summary>Milliseconds until they begin again; 0 without a guild.</summary>
-    public long UntilNextXBoost() => XBoostHours.Select(static hours => hours.UntilNext(DateUtils.Now())).DefaultIfEmpty().Min();
+    /// <summary>Milliseconds until they begin the next time; 0 without a guild.</summary>
+    public long GetXBoostWait()
+    {
+        var now = DateUtils.Now();
+        return XBoostHours.Select(hours => hours.UntilNext(now)).DefaultIfEmpty().Min();
+    }
 
     IEnumerable<DayHours> XBoostHours =>
-        from start in Guild?.XBoostStarts ?? []
-        let begin = DateUtils.ToUnixTime(start) + DateUtils.JAPAN
-        select new DayHours(begin, begin + Rules.XBOOST_TERM);
+        (Guild?.XBoostStarts ?? [])
+            .Select(static first => DateUtils.ToUnixTime(first) + DateUtils.JAPAN)
+            .Select(static start => new DayHours(start, start + Rules.XBOOST_TERM));
 
     public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 

@@ -71,6 +71,12 @@ public sealed class OpennessTests : IDisposable
         Assert.Equal(["event-on-time", "event-violet-star"], Praised());
         var bells = Works.EventScheduleDataManager.GetData("event-on-time")!;
         AssertClosed(hours: 14, Openness.Of(bells, bells.Term));
+
+        // Spring Tide has its hours, and only for guilds.
+        Assert.Equal(
+            ["event-violet-star"],
+            Works.EventTopWork.GetOpenEvents(MapContentType.EVENT).Select(static each => each.EventScheduleId)
+        );
     }
 
     static void AssertClosed(int hours, Openness openness)
