@@ -118,9 +118,10 @@ public sealed class HoursTests : IDisposable
     [InlineData("Europe/Berlin", "2027-03-27T11:15Z")]
     [InlineData("America/Santiago", "2027-04-03T14:15Z")]
     [InlineData("Australia/Lord_Howe", "2027-10-02T01:15Z")]
-    public void TheyStayHisOwnThroughTheNightInWhichTheClocksAreChanged(string zone, string start)
+    [InlineData("Europe/Berlin", "2027-06-01T11:15Z", "America/Chicago")] // he has travelled, or his machine had a wrong zone
+    public void TheyAreHisOwnAlsoWhenHisClockIsAnotherInTheMorning(string evening, string start, string? morning = null)
     {
-        LiveIn(zone);
+        LiveIn(evening);
         var clock = new Hand(DateTimeOffset.Parse(start));
         DateUtils.Follow(clock);
         using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
@@ -140,7 +141,10 @@ public sealed class HoursTests : IDisposable
             // Who plays on through the night means the same as the services; who comes back in the morning has his own hours again.
             var isNextDay = hour >= 20;
             if (hour == 20)
+            {
+                Environment.SetEnvironmentVariable("TZ", morning ?? evening);
                 StartUp(session);
+            }
             var own = DateUtils.NowDateTime();
             BattleStart.Change(
                 server,
