@@ -5,8 +5,7 @@ namespace Velto;
 // A trigger asks whether a skill is called for, a restriction whether it would be wasted.
 public abstract partial class BaseBattleAi
 {
-    readonly List<BattleCharacter> _targets = [],
-        _living = [];
+    readonly List<BattleCharacter> _targets = [];
     readonly List<BattleUser> _livingUsers = [];
     readonly Dictionary<(BattleCharacter, object), EnemyTriggerData> _enemyTriggers = [];
 
@@ -282,17 +281,6 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>Good until the next call.</summary>
-    protected List<BattleCharacter> Living(BattleParty party)
-    {
-        _living.Clear();
-        foreach (var user in party.ActiveBattleUsers)
-        foreach (var character in user.BattleCharacters)
-            if (character.IsAlive())
-                _living.Add(character);
-        return _living;
-    }
-
-    /// <inheritdoc cref="Living"/>
     List<BattleUser> LivingUsers(BattleParty party)
     {
         _livingUsers.Clear();

@@ -72,9 +72,7 @@ public partial class GuildTopController
     /// <summary>Waits for the answer; when nobody has heard it, the player reads why.</summary>
     async Routine<bool> CheckPublishRequest(IPublishRequest request)
     {
-        this.PublishConnectingStartEvent();
-        await request;
-        this.PublishConnectingEndEvent();
+        await this.WaitConnecting(() => request.IsDone);
         if (request.ErrorCode == "FAILURE_TOPIC_RULE_NOT_FOUND")
             ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), ReloadGuild); // sent away while he looked
         else if (request.IsError)

@@ -154,23 +154,14 @@ public class ProfilePopupController : ProfilePopupControllerBase
     {
         if (viewModel?.ProfileData?.UserId is not { Length: > 0 } userId)
             return;
-        this.PublishConnectingStartEvent();
-        ErrorData? error = null;
         var chat = OutGameChatWork.Instance;
-        await (
-            isNG ? chat.ExecuteAddBlackList(userId, Keep, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, Keep, OnMissionComplete)
+        var isDone = await Call(told =>
+            isNG ? chat.ExecuteAddBlackList(userId, told, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, told, OnMissionComplete)
         );
-        this.PublishConnectingEndEvent();
-        if (error is null)
-        {
+        if (isDone)
             Publish(new FriendUpdateEvent()); // whom he blocks doesn't ask him any more
-            return;
-        }
-        OnApiError(error);
-        if (!error.WillRetry)
+        else
             viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one
-
-        void Keep(ErrorData? answer) => error = answer;
     }
 
     protected override void StartWhisper(ProfilePopupViewModel viewModel)
