@@ -12,6 +12,9 @@ static class Joining
     public const int Joiner = 0x200D;
     const int FirstMark = 0x300;
 
+    /// <summary>How far a mark stands from where its font has drawn it, in sizes of its letter. Some heap up hundreds, to cover what others say.</summary>
+    static readonly Vector2 Farthest = new(1, 0.5f);
+
     // Pairs of letters are brought together where lines are measured.
     static readonly Feature[] Features = [new(new Tag('k', 'e', 'r', 'n'), 0)];
 
@@ -63,12 +66,13 @@ static class Joining
         {
             ref readonly var letter = ref word[(int)glyphs[i].Cluster];
             var unit = letter.Size / FontFace.Em;
+            var farthest = Farthest * letter.Size;
             to.Add(
                 letter with
                 {
                     Glyph = (ushort)glyphs[i].Codepoint,
                     Advance = places[i].XAdvance * unit,
-                    Shift = new Vector2(places[i].XOffset, places[i].YOffset) * unit,
+                    Shift = Vector2.Clamp(new Vector2(places[i].XOffset, places[i].YOffset) * unit, -farthest, farthest),
                     IsPart = i > 0 && glyphs[i].Cluster == glyphs[i - 1].Cluster,
                 }
             );

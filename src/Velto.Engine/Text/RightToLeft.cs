@@ -60,13 +60,17 @@ static class RightToLeft
         var left = words[0].X;
         for (var i = 0; i < words.Length; )
         {
+            var runsLeft = !IsLeftToRight(words[i].Rune) && !IsDigit(words[i].Rune);
             var end = EndOfPiece(words, i);
             var from = words[i].X;
             var to = words[end - 1].X + words[end - 1].Advance;
             if (Brackets.IndexOf((char)words[i].Rune) is >= 0 and var bracket)
                 words[i] = words[i] with { Glyph = words[i].Face.Letter(Brackets[bracket ^ 1]).Glyph };
             for (; i < end; i++)
+            {
                 words[i].X += left + right - to - from;
+                words[i].RunsLeft = runsLeft;
+            }
         }
     }
 

@@ -26,6 +26,9 @@ public sealed class TextLayout
 
         /// <summary>Readers see one letter together with the one before.</summary>
         public bool IsPart { get; init; }
+
+        /// <summary>What follows it stands at its left.</summary>
+        public bool RunsLeft { get; set; }
     }
 
     readonly record struct Line(int First, int End, float Width, float Size);
@@ -82,7 +85,7 @@ public sealed class TextLayout
             letter--;
         while (last + 1 < _letters.Count && _letters[last + 1].IsPart)
             last++;
-        return RightToLeft.Has(_letters[letter].Rune) == isEnd ? _letters[letter].X : _letters[last].X + _letters[last].Advance;
+        return _letters[letter].RunsLeft == isEnd ? _letters[letter].X : _letters[last].X + _letters[last].Advance;
     }
 
     // Not before the lines have been broken and shortened, which goes by the order in which they are written.
@@ -342,18 +345,33 @@ public sealed class TextLayout
         }
     }
 
-    // Between words, and between Japanese letters but for those that don't begin or end a line.
+    // Between words. Where none are written, as in Japanese or Thai, between all letters but those that don't begin or end a line.
     static bool MayPart(int left, int right)
     {
         if (left is ' ' or '\u3000' or '-')
             return right != ' ';
-        if (!IsWide(left) && !IsWide(right))
+        if (!HasNoBlanks(left) && !HasNoBlanks(right))
             return false;
-        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%".Contains((char)right)
-            && !"（「『【〔〈《(￥".Contains((char)left)
+        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%ะาำๅๆฯ".Contains((char)right)
+            && !"（「『【〔〈《(￥เแโใไ".Contains((char)left)
             && right != ' ';
     }
 
-    static bool IsWide(int rune) =>
-        rune is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x30000;
+    // Thai, Lao, Burmese and Khmer, then Chinese and Japanese.
+    static bool HasNoBlanks(int rune) =>
+        rune
+            is >= 0xE00
+                and < 0xF00
+                or >= 0x1000
+                and < 0x10A0
+                or >= 0x1780
+                and < 0x1800
+                or >= 0x2E80
+                and < 0xA000
+                or >= 0xF900
+                and < 0xFB00
+                or >= 0xFF00
+                and < 0xFFF0
+                or >= 0x20000
+                and < 0x30000;
 }

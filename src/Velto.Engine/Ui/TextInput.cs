@@ -323,21 +323,24 @@ public sealed class TextInput : Control, IClick
             shift = default;
         shown.Object.Offset = new(-shift.X, shift.Y);
         _steadyUntil = Clock.RealNow + Blink;
-        Mark(_caret, caret - shift, 4);
+        Mark(_caret, caret - shift, new(4, 0));
         _caret?.Object.Active = IsFocused;
         var (first, last) = _composition == "" ? Selected : (_at, _at + _composition.Length);
         var start = PlaceOf(first);
         var end = PlaceOf(last);
-        _selection?.Object.Active = IsFocused && first != last && start.Y == end.Y;
-        Mark(_selection, Vector2.Min(start, end) - shift, MathF.Abs(end.X - start.X)); // Hebrew is marked to the left
+        // Of several lines all is marked; in one, Hebrew is marked to the left.
+        if (start.Y != end.Y)
+            (start.X, end.X) = (0, room.X);
+        _selection?.Object.Active = IsFocused && first != last;
+        Mark(_selection, Vector2.Min(start, end) - shift, Vector2.Abs(end - start));
     }
 
-    void Mark(Image? mark, Vector2 at, float width)
+    void Mark(Image? mark, Vector2 at, Vector2 size)
     {
         if (mark.Live is not { } found)
             return;
         var middle = Multiline ? 0 : ((_page.Live?.Size ?? Object.Size).Y - LineHeight) / 2;
-        found.Object.Size = new(Math.Max(1, width), LineHeight);
+        found.Object.Size = new(Math.Max(1, size.X), LineHeight + size.Y);
         found.Object.Offset = new(at.X, -at.Y - middle);
     }
 

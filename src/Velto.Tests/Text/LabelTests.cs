@@ -22,6 +22,7 @@ public class LabelTests : EngineTest
     [InlineData("空の島へ行こう。風が", 200, "空の島へ行|こう。風が")]
     [InlineData("あいうえお。かき", 200, "あいうえ|お。かき")] // no full stop begins a line
     [InlineData("あいうえ「かき」", 200, "あいうえ|「かき」")] // no opening bracket ends one
+    [InlineData("a สวัสดี", 40, "a|ส|วั|ส|ดี")] // a mark stays with its letter
     public void WrapsAtWordsAndBetweenJapaneseLetters(string text, float width, string lines)
     {
         var label = Write(text, width, wrap: true);
@@ -54,6 +55,10 @@ public class LabelTests : EngineTest
         Assert.DoesNotContain(letters, static letter => letter.Glyph == 0);
         Assert.Equal(seen, letters.Count(static letter => letter.Advance > 0));
     }
+
+    [Fact]
+    public void NobodyHeapsMarksOnWhatOthersSay() =>
+        Assert.All(Arrange("A" + new string('\u0323', 100)), static mark => Assert.InRange(mark.Shift.Y, -20, 20));
 
     static TextLayout.Letter[] Arrange(string text)
     {

@@ -263,6 +263,10 @@ public abstract partial class BaseBattleAi
             case EffectRange.ONE_DECK or EffectRange.DECK:
                 AddAlive(executeCharacter.BattleUser);
                 break;
+            case EffectRange.ALL:
+                foreach (var user in executeCharacter.BattleUser.BattleParty.ActiveBattleUsers)
+                    AddAlive(user);
+                break;
         }
         return _targets;
     }
