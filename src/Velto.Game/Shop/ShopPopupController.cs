@@ -9,31 +9,24 @@ public class ShopPopupController : ShopPopupControllerBase
 
     // ---- the list
 
-    protected override void ShopPopupCreated(ShopPopupViewModel viewModel)
-    {
-        this.PublishConnectingStartEvent();
-        SetupProductData(viewModel);
-    }
+    protected override void ShopPopupCreated(ShopPopupViewModel viewModel) => StartRoutine(SetupProductData(viewModel));
 
-    void SetupProductData(ShopPopupViewModel viewModel)
+    async Routine SetupProductData(ShopPopupViewModel viewModel)
     {
         Log.Info("[ShopPopupController] SetupProductData");
-        Work.GetProductsList(error =>
+        var error = await this.WaitConnecting<Error?>(Work.GetProductsList);
+        if (error is null)
         {
-            if (error is null)
-            {
-                Log.Info("[ShopPopupController] After SetupProductData success");
-                OnSuccessSetupData(viewModel);
-                return;
-            }
-            Log.Info("[ShopPopupController] After SetupProductData has error");
-            OnQVXError(error);
-        });
+            Log.Info("[ShopPopupController] After SetupProductData success");
+            OnSuccessSetupData(viewModel);
+            return;
+        }
+        Log.Info("[ShopPopupController] After SetupProductData has error");
+        OnQVXError(error);
     }
 
     void OnSuccessSetupData(ShopPopupViewModel viewModel)
     {
-        this.PublishConnectingEndEvent();
         Log.Info("[ShopPopupController] OnSuccessSetupData");
         foreach (var cell in FilterDisplayProducts(Work.ProductList ?? []))
             viewModel.ProductCells.Add(cell);
