@@ -6,7 +6,7 @@ namespace Velto.Desktop;
 /// <remarks>The runtime would compile each method at its first call: some hundreds in the frame of a battle's first blow.</remarks>
 static class CodeWarmup
 {
-    const int LETTER_OF_NO_FONT = 0xE000;
+    const string FORGOTTEN_LETTER = "\U00010A00\uFE0F"; // nobody has written it for long, so all fonts are looked through
     static readonly Assembly[] Compiled =
     [
         typeof(Engine).Assembly,
@@ -41,6 +41,6 @@ static class CodeWarmup
         EnumUtils.TryParse<InGameCameraInfo.InternalSkeletonType>(null, ignoreCase: false, out _); // of the bodies that cameras look at
         BinaryUtils.Serialize(new BattleMyScore()); // of what a battle stores at the first blow
         BinaryUtils.Serialize(new BattleEndStatus()); // and at its end
-        FontFace.Of(TextFace.Medium).For(LETTER_OF_NO_FONT); // of the machine's fonts: players write in all scripts
+        new TextLayout().Arrange(FORGOTTEN_LETTER, isPlain: true, Styles.Body); // of the machine's fonts: players write in all scripts
     }
 }

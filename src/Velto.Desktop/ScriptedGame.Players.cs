@@ -8,6 +8,7 @@ sealed partial class ScriptedGame
     const int MostPlayers = 4;
 
     readonly List<Seat> _seats = [];
+    readonly PopupWatch _popups = new();
     Seat _led;
 
     /// <summary>Of the player whom the script leads now.</summary>
@@ -92,8 +93,9 @@ sealed partial class ScriptedGame
             });
     }
 
-    void TurnOthers()
+    void AfterFrame()
     {
+        _popups.Look();
         foreach (var seat in _seats)
             if (seat != _led && seat.Engine is not null)
                 seat.Do(TurnHere);

@@ -56,7 +56,7 @@ sealed partial class ScriptedGame : IDisposable
         {
             OwnSteps = Do,
             AtEngine = step => _led.Do(step),
-            FrameTurned = TurnOthers,
+            FrameTurned = AfterFrame,
         };
     }
 

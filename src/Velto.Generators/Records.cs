@@ -63,8 +63,7 @@ sealed class RecordSource
                 """;
             return;
         }
-        var members = record
-            .GetMembers()
+        var members = MembersOf(record)
             .Where(static m => m is { IsStatic: false, IsImplicitlyDeclared: false, DeclaredAccessibility: Accessibility.Public })
             .Select(static m =>
                 m switch
@@ -98,7 +97,7 @@ sealed class RecordSource
             #nullable disable
             using MessagePack;
             namespace {{record.ContainingNamespace.ToDisplayString()}};
-            partial class {{record.Name}} : global::Velto.ApiRecord
+            partial class {{record.Name}}{{(HasBase(record) ? "" : " : global::Velto.ApiRecord")}}
             {
                 protected override System.ReadOnlySpan<byte> MemberNames => ",{{string.Concat(
                 members.Select(static m => m.Name + ",")
@@ -119,6 +118,12 @@ sealed class RecordSource
 
             """;
     }
+
+    static bool HasBase(INamedTypeSymbol record) => record.BaseType is { Name: not ("Object" or "ApiRecord") };
+
+    /// <summary>Those that it shares with others come first.</summary>
+    static IEnumerable<ISymbol> MembersOf(INamedTypeSymbol record) =>
+        HasBase(record) ? MembersOf(record.BaseType!).Concat(record.GetMembers()) : record.GetMembers();
 
     static string Name(ITypeSymbol type) => type.ToDisplayString(SymbolDisplayFormat.FullyQualifiedFormat);
 

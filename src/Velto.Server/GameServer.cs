@@ -47,7 +47,7 @@ public sealed class GameServer : IDisposable
             throw new InvalidDataException(
                 $"the game's data has {data.Faults.Count} faults; ./velto check shows all:\n{string.Join('\n', data.Faults.Take(10))}"
             );
-        LocalHours.Keep(data, settings.Clock.LocalTimeZone.GetUtcOffset(settings.Clock.GetUtcNow()));
+        LocalHours.Follow(data, settings.Clock);
         _store = new(Path.Combine(DataFolder, "players.db"));
         Api = new(data, _store, settings.Clock, settings.Seed is { } seed ? new(seed) : new())
         {

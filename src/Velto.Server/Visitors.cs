@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Security.Cryptography;
 using System.Text;
 using Microsoft.AspNetCore.Builder;
@@ -16,7 +17,7 @@ public sealed class Visitors
 
     readonly Lock _gate = new();
     int _here;
-    DateTime _alone = DateTime.UtcNow;
+    long _alone = Stopwatch.GetTimestamp(); // the machine's clock may be put right meanwhile
 
     /// <summary>Whether anybody has ever come.</summary>
     public bool HaveCome { get; private set; }
@@ -30,7 +31,7 @@ public sealed class Visitors
         get
         {
             lock (_gate)
-                return _here > 0 ? TimeSpan.Zero : DateTime.UtcNow - _alone;
+                return _here > 0 ? TimeSpan.Zero : Stopwatch.GetElapsedTime(_alone);
         }
     }
 
@@ -82,7 +83,7 @@ public sealed class Visitors
         lock (_gate)
         {
             _here += change;
-            _alone = DateTime.UtcNow;
+            _alone = Stopwatch.GetTimestamp();
             HaveCome = true;
         }
     }

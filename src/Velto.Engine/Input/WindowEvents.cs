@@ -111,11 +111,11 @@ sealed unsafe class WindowEvents
             if (!repeat)
                 SDL_SetWindowFullscreen(_window, (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
         }
+        else if (_engine.Keys.Focused.Live is { Composition: not "" })
+            return; // the input method has the keys
         else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
             Pointer.PressBack(); // also while it is held: its rest sets the pace
-        else if (_engine.Keys.Focused.Live is not { Composition: "" })
-            return; // the input method has the keys
-        else if (command && Commands.TryGetValue(key, out var act))
+        else if (command && !isAlt && Commands.TryGetValue(key, out var act)) // both together write "ą" in Poland
             Keyboard.Press(act);
         else if (Keys.TryGetValue(key, out act))
             Keyboard.Press(act, (mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, command || isAlt);

@@ -7,7 +7,7 @@ namespace Velto;
 /// <summary>One weight of the text face: which glyph a letter is, and how wide.</summary>
 public sealed class FontFace
 {
-    const float Em = 1000;
+    public const float Em = 1000;
     static readonly string[] Files =
     [
         "Mplus1-Medium.otf",
@@ -30,6 +30,7 @@ public sealed class FontFace
     [ThreadStatic]
     static Dictionary<int, FontFace?>? _lenders;
 
+    readonly SKTypeface _type;
     readonly SKFont _font;
     readonly Kerning _kerning;
     readonly Dictionary<int, (ushort Glyph, float Advance)> _letters = [];
@@ -37,8 +38,8 @@ public sealed class FontFace
     FontFace(int number, (SKTypeface, Kerning) font)
     {
         Number = number;
-        (var type, _kerning) = font;
-        _font = new(type)
+        (_type, _kerning) = font;
+        _font = new(_type)
         {
             Hinting = SKFontHinting.None,
             LinearMetrics = true,
@@ -52,6 +53,8 @@ public sealed class FontFace
 
     /// <summary>For the logo and nothing else.</summary>
     public static FontFace Logo => At(4);
+
+    internal static FontFace Emoji => Borrow(OtherFonts.Emoji.Value);
 
     static FontFace At(int number) => (_faces ??= new FontFace?[Files.Length])[number] ??= new(number, Types[number].Value);
 
@@ -68,6 +71,21 @@ public sealed class FontFace
             typeof(FontFace).Assembly.GetManifestResourceStream(file)
             ?? throw new FileNotFoundException($"The font {file} isn't built in.");
         return SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
+    }
+
+    /// <summary>Knows how the letters of its scripts join.</summary>
+    internal HarfBuzzSharp.Font Shaper => field ??= OpenShaper();
+
+    HarfBuzzSharp.Font OpenShaper()
+    {
+        using var stream = _type.OpenStream(out var index);
+        var data = SKData.Create(stream);
+        using var blob = new HarfBuzzSharp.Blob(data.Data, (int)data.Size, HarfBuzzSharp.MemoryMode.ReadOnly, data.Dispose);
+        using var face = new HarfBuzzSharp.Face(blob, index);
+        var font = new HarfBuzzSharp.Font(face);
+        font.SetScale((int)Em, (int)Em);
+        font.SetFunctionsOpenType();
+        return font;
     }
 
     /// <summary>This face when it has the letter, or else another font that has it.</summary>
@@ -110,10 +128,9 @@ public sealed class FontFace
             _ => Rune.GetUnicodeCategory(new(wide)) == UnicodeCategory.SpaceSeparator ? ' ' : wide,
         };
 
-    // They steer other letters and have no shape: joiners and marks of direction, then selectors of variants, the frame of a key and the tones of a skin.
+    // They steer other letters and have no shape: joiners and marks of direction, and selectors of variants.
     static bool IsUnseen(int rune) =>
-        Rune.GetUnicodeCategory(new(rune)) is UnicodeCategory.Format or UnicodeCategory.Control
-        || rune is >= 0xFE00 and <= 0xFE0F or >= 0xE0100 and <= 0xE01EF or 0x20E3 or >= 0x1F3FB and <= 0x1F3FF;
+        Rune.GetUnicodeCategory(new(rune)) is UnicodeCategory.Format || rune is >= 0xFE00 and <= 0xFE0F or >= 0xE0100 and <= 0xE01EF;
 
     /// <summary>How much closer two letters stand, as a part of their size; below 0 is closer.</summary>
     public float Between(ushort left, ushort right) => _kerning.Of(left, right) / Em;

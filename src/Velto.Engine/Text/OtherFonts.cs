@@ -7,7 +7,7 @@ namespace Velto;
 static class OtherFonts
 {
     // Comes along: systems have coloured ones, which are pictures, and letters are drawn from outlines.
-    static readonly Lazy<SKTypeface> Emoji = new(static () => FontFace.Open("NotoEmoji-Medium.ttf"));
+    public static readonly Lazy<SKTypeface> Emoji = new(static () => FontFace.Open("NotoEmoji-Medium.ttf"));
 
     static readonly string[] Folders =
     [

@@ -18,13 +18,27 @@ public sealed class TextLayout
     /// <summary>Stands for a "&lt;" that begins no tag. It is no character, so no text has it by chance.</summary>
     public const char EscapedBracket = '\uFDD0';
 
-    public record struct Letter(int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance);
+    /// <summary>One glyph. As a rule it stands for one sign of the text, which begins at <paramref name="At"/>.</summary>
+    public record struct Letter(int At, int Rune, ushort Glyph, FontFace Face, float Size, Color? Color, float X, float Advance)
+    {
+        /// <summary>Where it is drawn, from its place; y up.</summary>
+        public Vector2 Shift { get; init; }
+
+        /// <summary>Readers see one letter together with the one before.</summary>
+        public bool IsPart { get; init; }
+
+        /// <summary>What follows it stands at its left.</summary>
+        public bool RunsLeft { get; set; }
+    }
 
     readonly record struct Line(int First, int End, float Width, float Size);
 
-    readonly List<Letter> _letters = [];
     readonly List<Line> _lines = [];
-    bool _isToOrder;
+    List<Letter> _letters = [],
+        _typed = [];
+    bool _isPlain,
+        _isToJoin,
+        _isToOrder;
 
     public Vector2 Size { get; private set; }
 
@@ -46,18 +60,32 @@ public sealed class TextLayout
         return Letters[line.First..line.End];
     }
 
-    /// <summary>Where a caret before that letter stands: the upper end, and the index of its line.</summary>
-    public Vector2 CaretAt(int letter, float gap, out int line)
+    /// <summary>Where a caret before that place in the text stands: its upper end.</summary>
+    public Vector2 CaretAt(int at, float gap)
     {
         Order();
+        var letter = _letters.FindIndex(letter => letter.At >= at);
+        if (letter < 0)
+            letter = _letters.Count;
         var y = 0f;
-        for (line = 0; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++)
+        var line = 0;
+        for (; line < _lines.Count - 1 && letter >= _lines[line + 1].First; line++)
             y += _lines[line].Size * LineHeight + gap;
-        letter = Math.Min(letter, _letters.Count);
-        if (letter <= _lines[line].First)
-            return new(0, y);
-        var last = _letters[letter - 1];
-        return new(RightToLeft.Has(last.Rune) ? last.X : last.X + last.Advance, y);
+        var (first, end) = (_lines[line].First, _lines[line].End);
+        if (letter > first)
+            return new(EdgeOf(letter - 1, isEnd: true), y);
+        return new(first < end ? EdgeOf(first, isEnd: false) : 0, y);
+    }
+
+    // Where it begins or ends for who reads it.
+    float EdgeOf(int letter, bool isEnd)
+    {
+        var last = letter;
+        while (_letters[letter].IsPart)
+            letter--;
+        while (last + 1 < _letters.Count && _letters[last + 1].IsPart)
+            last++;
+        return _letters[letter].RunsLeft == isEnd ? _letters[letter].X : _letters[last].X + _letters[last].Advance;
     }
 
     // Not before the lines have been broken and shortened, which goes by the order in which they are written.
@@ -66,8 +94,14 @@ public sealed class TextLayout
         if (!_isToOrder)
             return;
         _isToOrder = false;
+        var letters = CollectionsMarshal.AsSpan(_letters);
+        var isRight = false;
         foreach (var line in _lines)
-            RightToLeft.Order(CollectionsMarshal.AsSpan(_letters)[line.First..line.End]);
+        {
+            if (line.First == 0 || letters[line.First - 1].Rune == '\n')
+                isRight = _isPlain && RightToLeft.Leads(letters[line.First..]);
+            RightToLeft.Order(letters[line.First..line.End], isRight);
+        }
     }
 
     /// <param name="width">Lines are broken at this width; without one only at line ends.</param>
@@ -77,10 +111,11 @@ public sealed class TextLayout
         _letters.Clear();
         _lines.Clear();
         CutsWord = false;
-        _isToOrder = false;
+        _isToJoin = _isToOrder = false;
+        _isPlain = isPlain; // the game's own texts begin at the left, also with a name from the right
         Read(text, isPlain, style, scale);
-        if (_isToOrder)
-            RightToLeft.Join(CollectionsMarshal.AsSpan(_letters));
+        if (_isToJoin)
+            Join();
         Break(style, width, scale);
         Measure(style, scale);
     }
@@ -106,6 +141,8 @@ public sealed class TextLayout
         while (end > line.First && _letters[end - 1].X + _letters[end - 1].Advance + advance > width)
             end--;
         while (end > line.First && char.IsWhiteSpace((char)_letters[end - 1].Rune))
+            end--;
+        while (_letters[end].IsPart)
             end--;
         var x = end > line.First ? _letters[end - 1].X + _letters[end - 1].Advance : 0;
         if (end > line.First)
@@ -147,16 +184,49 @@ public sealed class TextLayout
                     continue;
                 }
             }
+            var at = i;
             Rune.DecodeFromUtf16(text[i..], out var rune, out var length);
             i += Math.Max(1, length);
-            if (rune.Value == '\r')
+            if (rune.Value != '\n' && Rune.IsControl(rune))
                 continue;
             if (rune.Value == EscapedBracket)
                 rune = new('<');
-            _isToOrder |= RightToLeft.Has(rune.Value);
-            var font = rune.Value == '\n' ? FontFace.Of(face) : FontFace.Of(face).For(rune.Value);
+            var joins = Joining.Joins(rune.Value);
+            _isToJoin |= joins;
+            _isToOrder |= joins && RightToLeft.Has(rune.Value);
+            var font = rune.Value == '\n' ? FontFace.Of(face) : FontOf(rune.Value, joins, FontFace.Of(face));
             var (glyph, advance) = rune.Value == '\n' ? default : font.Letter(rune.Value);
-            _letters.Add(new(rune.Value, glyph, font, size * scale, color, 0, advance * size * scale));
+            _letters.Add(new(at, rune.Value, glyph, font, size * scale, color, 0, advance * size * scale));
+        }
+    }
+
+    // Only letters of one font can join.
+    FontFace FontOf(int rune, bool joins, FontFace own)
+    {
+        if (_letters.Count == 0)
+            return own.For(rune);
+        ref var last = ref CollectionsMarshal.AsSpan(_letters)[^1];
+        if (Joining.MakesEmoji(rune) && FontFace.Emoji.Letter(last.Rune) is { Glyph: not 0 } emoji)
+            last = last with { Face = FontFace.Emoji, Glyph = emoji.Glyph, Advance = emoji.Advance * last.Size };
+        return (joins || last.Rune == Joining.Joiner) && last.Face.Letter(rune).Glyph != 0 ? last.Face : own.For(rune);
+    }
+
+    void Join()
+    {
+        (_letters, _typed) = (_typed, _letters);
+        _letters.Clear();
+        var typed = CollectionsMarshal.AsSpan(_typed);
+        for (var first = 0; first < typed.Length; )
+        {
+            var joins = Joining.Joins(typed[first].Rune);
+            var end = first + 1;
+            for (; end < typed.Length && Joining.IsOneWord(typed[end - 1], typed[end]); end++)
+                joins |= Joining.Joins(typed[end].Rune);
+            if (joins)
+                Joining.Join(typed[first..end], _letters);
+            else
+                _letters.AddRange(typed[first..end]);
+            first = end;
         }
     }
 
@@ -231,7 +301,7 @@ public sealed class TextLayout
                 End(first, i, i + 1);
                 continue;
             }
-            if (i > first)
+            if (i > first && !letter.IsPart)
             {
                 var left = letters[i - 1];
                 x += gap;
@@ -242,10 +312,16 @@ public sealed class TextLayout
             }
             letter.X = x;
             x += letter.Advance;
-            if (x <= width + 0.01f || i == first || letter.Rune is ' ' or '\u3000')
+            if (x <= width + 0.01f || letter.Rune is ' ' or '\u3000')
+                continue;
+            var end = i;
+            while (letters[end].IsPart)
+                end--;
+            if (end == first)
                 continue;
             CutsWord |= last <= first;
-            var end = last > first ? last : i;
+            if (last > first)
+                end = last;
             End(first, end, end);
             i = end - 1;
         }
@@ -269,18 +345,33 @@ public sealed class TextLayout
         }
     }
 
-    // Between words, and between Japanese letters but for those that don't begin or end a line.
+    // Between words. Where none are written, as in Japanese or Thai, between all letters but those that don't begin or end a line.
     static bool MayPart(int left, int right)
     {
         if (left is ' ' or '\u3000' or '-')
             return right != ' ';
-        if (!IsWide(left) && !IsWide(right))
+        if (!HasNoBlanks(left) && !HasNoBlanks(right))
             return false;
-        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%".Contains((char)right)
-            && !"（「『【〔〈《(￥".Contains((char)left)
+        return !"、。，．・：；？！）」』】〕〉》ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々…!?),.:;％%ะาำๅๆฯ".Contains((char)right)
+            && !"（「『【〔〈《(￥เแโใไ".Contains((char)left)
             && right != ' ';
     }
 
-    static bool IsWide(int rune) =>
-        rune is >= 0x2E80 and < 0xA000 or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFF0 or >= 0x20000 and < 0x30000;
+    // Thai, Lao, Burmese and Khmer, then Chinese and Japanese.
+    static bool HasNoBlanks(int rune) =>
+        rune
+            is >= 0xE00
+                and < 0xF00
+                or >= 0x1000
+                and < 0x10A0
+                or >= 0x1780
+                and < 0x1800
+                or >= 0x2E80
+                and < 0xA000
+                or >= 0xF900
+                and < 0xFB00
+                or >= 0xFF00
+                and < 0xFFF0
+                or >= 0x20000
+                and < 0x30000;
 }

@@ -159,8 +159,9 @@ public sealed class TextInput : Control, IClick
             return;
         }
         var (first, last) = Selected;
-        var room = Math.Max(0, Limit - Letters.Count(_text.Remove(first, last - first)));
-        Replace(first, last, Letters.Cut(accepted.ToString(), room));
+        // Together with what stands before it: a mark that joins the last letter needs no room.
+        var text = Letters.Cut(string.Concat(_text.AsSpan(0, first), accepted.ToString()), Limit - Letters.Count(_text[last..]));
+        Replace(first, last, text.Length > first ? text[first..] : "");
     }
 
     internal void Press(EditKey key, bool select, bool word)
@@ -201,7 +202,7 @@ public sealed class TextInput : Control, IClick
                 if (first != last)
                     Replace(first, last, "");
                 else
-                    Replace(word ? WordBefore(_at) : Before(_at), _at, "");
+                    Replace(word ? WordBefore(_at) : MarkBefore(_at), _at, "");
                 break;
             case EditKey.Delete:
                 if (first != last)
@@ -216,7 +217,7 @@ public sealed class TextInput : Control, IClick
                     End(TypingEnd.Return);
                 break;
             case EditKey.Paste:
-                Type(Multiline ? Screen.Clipboard : Screen.Clipboard.ReplaceLineEndings(" "));
+                Type((Multiline ? Screen.Clipboard : Screen.Clipboard.ReplaceLineEndings(" ")).Replace('\t', ' '));
                 break;
             case EditKey.Copy or EditKey.Cut:
                 if (first == last || Hidden)
@@ -265,23 +266,35 @@ public sealed class TextInput : Control, IClick
         return before;
     }
 
+    // A letter is written with its marks one after the other, and so it is taken back.
+    int MarkBefore(int at)
+    {
+        var letter = Before(at);
+        return letter < at - 1 && char.IsLetter(_text[letter]) && IsMark(_text[at - 1]) ? at - 1 : letter;
+    }
+
     int WordBefore(int at)
     {
-        while (at > 0 && !char.IsLetterOrDigit(_text[at - 1]))
+        while (at > 0 && !IsOfWord(_text[at - 1]))
             at--;
-        while (at > 0 && char.IsLetterOrDigit(_text[at - 1]))
+        while (at > 0 && IsOfWord(_text[at - 1]))
             at--;
         return at;
     }
 
     int WordAfter(int at)
     {
-        while (at < _text.Length && char.IsLetterOrDigit(_text[at]))
+        while (at < _text.Length && IsOfWord(_text[at]))
             at++;
-        while (at < _text.Length && !char.IsLetterOrDigit(_text[at]))
+        while (at < _text.Length && !IsOfWord(_text[at]))
             at++;
         return at;
     }
+
+    static bool IsOfWord(char letter) => char.IsLetterOrDigit(letter) || IsMark(letter);
+
+    static bool IsMark(char letter) =>
+        char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark;
 
     // ---- what the player sees
 
@@ -310,21 +323,24 @@ public sealed class TextInput : Control, IClick
             shift = default;
         shown.Object.Offset = new(-shift.X, shift.Y);
         _steadyUntil = Clock.RealNow + Blink;
-        Mark(_caret, caret - shift, 4);
+        Mark(_caret, caret - shift, new(4, 0));
         _caret?.Object.Active = IsFocused;
         var (first, last) = _composition == "" ? Selected : (_at, _at + _composition.Length);
         var start = PlaceOf(first);
         var end = PlaceOf(last);
-        _selection?.Object.Active = IsFocused && first != last && start.Y == end.Y;
-        Mark(_selection, start - shift, end.X - start.X);
+        // Of several lines all is marked; in one, Hebrew is marked to the left.
+        if (start.Y != end.Y)
+            (start.X, end.X) = (0, room.X);
+        _selection?.Object.Active = IsFocused && first != last;
+        Mark(_selection, Vector2.Min(start, end) - shift, Vector2.Abs(end - start));
     }
 
-    void Mark(Image? mark, Vector2 at, float width)
+    void Mark(Image? mark, Vector2 at, Vector2 size)
     {
         if (mark.Live is not { } found)
             return;
         var middle = Multiline ? 0 : ((_page.Live?.Size ?? Object.Size).Y - LineHeight) / 2;
-        found.Object.Size = new(Math.Max(1, width), LineHeight);
+        found.Object.Size = new(Math.Max(1, size.X), LineHeight + size.Y);
         found.Object.Offset = new(at.X, -at.Y - middle);
     }
 
@@ -343,24 +359,24 @@ public sealed class TextInput : Control, IClick
     float LineHeight => (_shown?.Style.Size ?? 36) * 1.3f;
 
     // Upper left corner of the caret before the letter, counted from the text's upper left corner, y down.
-    Vector2 PlaceOf(int index)
+    Vector2 PlaceOf(int index) => Arrange().CaretAt(index, _shown!.Style.LineGap);
+
+    TextLayout Arrange()
     {
         var shown = _shown!;
         var layout = _layout ??= new();
         layout.Arrange(shown.Text, shown.Plain, shown.Style, Multiline ? shown.Object.Size.X : float.MaxValue);
-        var letters = 0;
-        foreach (var rune in shown.Text.AsSpan(0, Math.Min(index, shown.Text.Length)).EnumerateRunes())
-            letters++;
-        return layout.CaretAt(letters, shown.Style.LineGap, out _);
+        return layout;
     }
 
     int NearestTo(Vector2 place)
     {
+        var layout = Arrange();
         var best = 0;
         var distance = float.MaxValue;
         for (var i = 0; ; i = After(i))
         {
-            var at = PlaceOf(i);
+            var at = layout.CaretAt(i, _shown!.Style.LineGap);
             var away = MathF.Abs(at.X - place.X) + (Multiline ? MathF.Abs(at.Y + LineHeight / 2 - place.Y) * 100 : 0);
             if (away < distance)
             {

@@ -33,10 +33,10 @@ public sealed class VeltoApiClient : Component
         Instance._masterVersion = null;
     }
 
-    /// <summary>Whether a new game day has begun since the last login of this run.</summary>
+    /// <summary>Whether this is another game day than that of the last login of this run. A clock that is put right can lead back.</summary>
     public static bool IsDailyLoginRequired() =>
         Instance._loginSuccessDateTime is { } login
-        && DateUtils.GetDiffDays(DateUtils.ToServerDateTime(DateUtils.Now()), DateUtils.ToServerDateTime(login)) > 0;
+        && DateUtils.GetDiffDays(DateUtils.ToServerDateTime(DateUtils.Now()), DateUtils.ToServerDateTime(login)) != 0;
 
     public static void Login(LoginRequestDto loginRequestDto, Action<IVeltoApiRequestOp<LoginResponseDto>>? onComplete) =>
         Instance.Execute<LoginRequestDto, LoginResponseDto>(

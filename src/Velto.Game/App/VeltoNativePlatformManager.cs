@@ -219,6 +219,14 @@ public sealed class VeltoNativePlatformManager : Component
             onError
         );
 
+    /// <summary>Signs the player in there, and tells how this account stands to the one that is linked.</summary>
+    public void FindLink(Action<(SocialAccountLinkState State, Error? Error)> answered)
+    {
+        SocialAccountAuthenticate(() => GetSocialAccountLinkState(state => answered((state, null)), Fail), Fail);
+
+        void Fail(Error error) => answered((default, error));
+    }
+
     public void CreateMigration(Action? onSuccess, Action<Error>? onError) =>
         QVXBase.GooglePlay.CreateMigration(true, Told("CreateMigration success", onSuccess), onError);
 

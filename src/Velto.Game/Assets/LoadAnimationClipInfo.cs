@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A motion to load and the clip that it replaces.</summary>
+[Spare]
 public class LoadAnimationClipInfo
 {
     public LoadAssetBundleInfo loadAssetBundleInfo = null!;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Where a character speaks; each place has lines of its own.</summary>
+[Spare]
 public enum VoiceSituation
 {
     BATTLE_PLAYER,

@@ -3,6 +3,7 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>The player's characters, the newest first.</summary>
+[Spare]
 public class CharacterListWork : BaseWork
 {
     public IUserCharacterData[]? CharacterList { get; private set; }

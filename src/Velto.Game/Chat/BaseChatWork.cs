@@ -259,9 +259,12 @@ public abstract class BaseChatWork<T> : Singleton<T>
             || !ChatPayload.Bound(data)
         )
             return null;
+        var text = ChatPayload.Cut(message.UserInput, ChatPayload.MAX_MESSAGE_LENGTH);
+        if (message.Type == (int)ChatMessageType.NORMAL && !Letters.AreSeen(text))
+            return null;
         if (data is ChatHelpData { questId.Length: > 0 } help)
             help.quest = Works.UserQuestDataManager.GetData(help.questId);
-        return new(message, data) { Message = ChatPayload.Cut(message.UserInput, ChatPayload.MAX_MESSAGE_LENGTH) };
+        return new(message, data) { Message = text };
     }
 
     public static ChatBasicData? Deserialize(ChatMessageType type, byte[] data) =>

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IUserChatMemberData"/>
+[Spare]
 public class UserChatMemberData : IUserChatMemberData
 {
     public string UserId { get; set; } = "";

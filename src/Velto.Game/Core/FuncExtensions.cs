@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Calls a function only when there is one; otherwise the answer is the default.</summary>
+[Spare]
 public static class FuncExtensions
 {
     public static TResult? SafeInvoke<TResult>(this Func<TResult>? func) => func is null ? default : func();

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Gives the label beside it a fixed text of the game.</summary>
+[Spare]
 public class StaticTextLocalizer : Component
 {
     public string key = "";

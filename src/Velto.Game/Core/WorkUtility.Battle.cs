@@ -2,40 +2,7 @@ namespace Velto;
 
 public partial class WorkUtility
 {
-    // ---- skills: five tables of nearly the same shape, read into one form first
-
-    readonly record struct Values(
-        List<int> X,
-        List<int> Y,
-        List<int> IntX,
-        List<int> IntY,
-        List<int> Hit,
-        List<int> Duration,
-        List<int> Max
-    );
-
-    readonly record struct Trigger(string Type, string Target, int Value, string Status);
-
-    readonly record struct Restriction(string Type, string Target, string Range, int Value, string Status);
-
-    readonly record struct Effect(
-        string Type,
-        string Target,
-        string Range,
-        string Dependence,
-        int BreakPoint,
-        Values? True,
-        Values? False,
-        IEnumerable<Trigger>? Triggers
-    )
-    {
-        public string XPattern { get; init; } = "";
-        public string YPattern { get; init; } = "";
-        public string HitPattern { get; init; } = "";
-        public string Id { get; init; } = "";
-        public List<string> Ids { get; init; } = [];
-        public bool Once { get; init; }
-    }
+    // ---- skills
 
     /// <summary>The skill of that id from whichever table has it; null for an unknown one.</summary>
     public SkillData? GetSkillDataFromMaster(string? skillId, int skillLevel = 1) =>
@@ -62,26 +29,8 @@ public partial class WorkUtility
             Kp = row.kp,
             GainSp = row.gain_sp,
             Rarity = RarityStringToEnum(row.rarity),
-            AiRuleData = row.ai is { } ai ? AiRule(Read(ai.restriction), ai.trigger is { } trigger ? Read(trigger) : null) : null,
-            SkillEffects = Effects(
-                skillId,
-                skillLevel,
-                row.effects?.Select(e => new Effect(
-                    e.effect_type,
-                    e.effect_target,
-                    e.range,
-                    e.dependence,
-                    e.break_point,
-                    Read(e.trigger_true),
-                    Read(e.trigger_false),
-                    e.trigger?.Select(Read)
-                )
-                {
-                    XPattern = e.x_value_scale_pattern_id,
-                    YPattern = e.y_value_scale_pattern_id,
-                    HitPattern = e.hit_scale_pattern_id,
-                })
-            ),
+            AiRuleData = row.ai is { } ai ? AiRule(ai.restriction, ai.trigger) : null,
+            SkillEffects = Effects(skillId, skillLevel, row.effects),
         };
     }
 
@@ -101,21 +50,8 @@ public partial class WorkUtility
             CooldownTime = GetValueForLevel(row.cool_down, skillLevel),
             GainSp = row.gain_sp,
             Rarity = RarityStringToEnum(row.rarity),
-            AiRuleData = row.ai is { } ai ? AiRule(Read(ai.restriction), ai.trigger is { } trigger ? Read(trigger) : null) : null,
-            SkillEffects = Effects(
-                skillId,
-                skillLevel,
-                row.effects?.Select(e => new Effect(
-                    e.effect_type,
-                    e.effect_target,
-                    e.range,
-                    e.dependence,
-                    e.break_point,
-                    Read(e.trigger_true),
-                    Read(e.trigger_false),
-                    e.trigger?.Select(Read)
-                ))
-            ),
+            AiRuleData = row.ai is { } ai ? AiRule(ai.restriction, ai.trigger) : null,
+            SkillEffects = Effects(skillId, skillLevel, row.effects),
         };
     }
 
@@ -130,25 +66,7 @@ public partial class WorkUtility
             Attribute = AttributeStringToEnum(row.attribute),
             DescriptionFormat = row.description,
             SkillType = SkillType.SPECIAL,
-            SkillEffects = Effects(
-                skillId,
-                skillLevel,
-                row.effects?.Select(e => new Effect(
-                    e.effect_type,
-                    e.effect_target,
-                    e.range,
-                    e.dependence,
-                    e.break_point,
-                    Read(e.trigger_true),
-                    Read(e.trigger_false),
-                    e.trigger?.Select(Read)
-                )
-                {
-                    XPattern = e.x_value_scale_pattern_id,
-                    YPattern = e.y_value_scale_pattern_id,
-                    HitPattern = e.hit_scale_pattern_id,
-                })
-            ),
+            SkillEffects = Effects(skillId, skillLevel, row.effects),
         };
     }
 
@@ -162,37 +80,8 @@ public partial class WorkUtility
             Attribute = AttributeStringToEnum(row.attribute),
             DescriptionFormat = row.description,
             SkillType = SkillType.PASSIVE,
-            Triggers = row.trigger is { Length: > 0 } triggers
-                ?
-                [
-                    .. triggers.Select(t => new SkillTriggerData
-                    {
-                        Type = SkillTriggerStringToEnum(t.trigger_type),
-                        Target = TriggerTargetStringToEnum(t.trigger_target),
-                        Value = ConvertRateCommonSettings(t.value),
-                        BattleStatus = StatusOrNone(t.battle_status),
-                    }),
-                ]
-                : null,
-            SkillEffects = Effects(
-                skillId,
-                skillLevel,
-                row.effects?.Select(e => new Effect(
-                    e.effect_type,
-                    e.effect_target,
-                    e.range,
-                    e.dependence,
-                    e.break_point,
-                    Read(e.trigger_true),
-                    Read(e.trigger_false),
-                    e.trigger?.Select(Read)
-                )
-                {
-                    Id = e.id,
-                    Ids = e.ids,
-                    Once = e.once,
-                })
-            ),
+            Triggers = Triggers(row.trigger, StatusOrNone),
+            SkillEffects = Effects(skillId, skillLevel, row.effects),
         };
     }
 
@@ -213,26 +102,8 @@ public partial class WorkUtility
             Kp = row.kp,
             CooldownTime = GetValueForLevel(row.cool_down, skillLevel),
             GainSp = row.gain_sp,
-            AiRuleData = row.ai is { } ai ? AiRule(Read(ai.restriction), ai.trigger is { } trigger ? Read(trigger) : null) : null,
-            SkillEffects = Effects(
-                skillId,
-                skillLevel,
-                row.effects?.Select(e => new Effect(
-                    e.effect_type,
-                    e.effect_target,
-                    e.range,
-                    e.dependence,
-                    e.break_point,
-                    Read(e.trigger_true),
-                    Read(e.trigger_false),
-                    e.trigger?.Select(Read)
-                )
-                {
-                    XPattern = e.x_value_scale_pattern_id,
-                    YPattern = e.y_value_scale_pattern_id,
-                    HitPattern = e.hit_scale_pattern_id,
-                })
-            ),
+            AiRuleData = row.ai is { } ai ? AiRule(ai.restriction, ai.trigger) : null,
+            SkillEffects = Effects(skillId, skillLevel, row.effects),
         };
     }
 
@@ -240,144 +111,98 @@ public partial class WorkUtility
     public T? GetValueForLevel<T>(IList<T> values, int level) =>
         values is { Count: > 0 } ? values[Math.Clamp(level - 1, 0, values.Count - 1)] : default;
 
-    SkillAiRuleData AiRule(Restriction? restriction, Trigger? trigger) =>
+    SkillAiRuleData AiRule(SkillRestrictionDto? restriction, SkillTriggerDto? trigger) =>
         new()
         {
-            Restriction = restriction is { } r
-                ? new SkillAiRestrictionData
+            Restriction = restriction is null
+                ? null
+                : new SkillAiRestrictionData
                 {
-                    Type = AiRestrictionStringToEnum(r.Type),
-                    Target = EffectTargetStringToEnum(r.Target),
-                    Range = EffectRangeStringToEnum(r.Range),
-                    Value = ConvertRateCommonSettings(r.Value),
-                    BattleStatus = StatusOrNone(r.Status),
-                }
-                : null,
-            Trigger = trigger is { } t
-                ? new SkillAiTriggerData
+                    Type = AiRestrictionStringToEnum(restriction.restriction_type),
+                    Target = EffectTargetStringToEnum(restriction.target),
+                    Range = EffectRangeStringToEnum(restriction.range),
+                    Value = ConvertRateCommonSettings(restriction.value),
+                    BattleStatus = StatusOrNone(restriction.battle_status),
+                },
+            Trigger = trigger is null
+                ? null
+                : new SkillAiTriggerData
                 {
-                    Type = NpcAiTriggerStringToEnum(t.Type),
-                    Target = TriggerTargetStringToEnum(t.Target),
-                    Value = ConvertRateCommonSettings(t.Value),
-                    BattleStatus = StatusOrNone(t.Status),
-                }
-                : null,
+                    Type = NpcAiTriggerStringToEnum(trigger.trigger_type),
+                    Target = TriggerTargetStringToEnum(trigger.trigger_target),
+                    Value = ConvertRateCommonSettings(trigger.value),
+                    BattleStatus = StatusOrNone(trigger.battle_status),
+                },
         };
 
-    ISkillEffectData[]? Effects(string skillId, int skillLevel, IEnumerable<Effect>? effects)
+    ISkillEffectData[]? Effects<TTrigger, TTrue, TFalse>(string skillId, int skillLevel, SkillEffectDto<TTrigger, TTrue, TFalse>[]? effects)
+        where TTrigger : SkillTriggerDto
+        where TTrue : SkillValuesDto
+        where TFalse : SkillValuesDto
     {
-        ISkillEffectData[] made =
-        [
-            .. effects?.Select(
-                (effect, index) =>
-                    new SkillEffectData
-                    {
-                        SkillId = skillId,
-                        SkillLevel = skillLevel,
-                        SkillEffectIndex = index,
-                        Id = effect.Id,
-                        Once = effect.Once,
-                        Ids = effect.Ids is { Count: > 0 } ids ? [.. ids] : null,
-                        Effect = SkillEffectTypeStringToEnum(effect.Type),
-                        Target = EffectTargetStringToEnum(effect.Target),
-                        Range = EffectRangeStringToEnum(effect.Range),
-                        Dependence = SkillDependenceStringToEnum(effect.Dependence),
-                        TriggerTrueValue = ValuesAt(effect.True, skillLevel),
-                        TriggerFalseValue = ValuesAt(effect.False, skillLevel),
-                        ValueXSkillScalePattern = ScalePattern(effect.XPattern),
-                        ValueYSkillScalePattern = ScalePattern(effect.YPattern),
-                        HitSkillScalePattern = ScalePattern(effect.HitPattern),
-                        BreakPoint = effect.BreakPoint,
-                        Triggers = effect
-                            .Triggers?.Select(trigger => new SkillTriggerData
-                            {
-                                Type = SkillTriggerStringToEnum(trigger.Type),
-                                Target = TriggerTargetStringToEnum(trigger.Target),
-                                Value = ConvertRateCommonSettings(trigger.Value),
-                                BattleStatus = SkillEffectTypeStringToEnum(trigger.Status),
-                            })
-                            .ToArray()
-                            is { Length: > 0 } triggers
-                            ? triggers
-                            : null,
-                    }
-            )
-                ?? [],
-        ];
-        return made.Length > 0 ? made : null;
+        return effects is { Length: > 0 } ? [.. effects.Select(Read)] : null;
+
+        SkillEffectData Read(SkillEffectDto<TTrigger, TTrue, TFalse> effect, int index)
+        {
+            var scaled = effect as ScaledSkillEffectDto<TTrigger, TTrue, TFalse>;
+            var passive = effect as SkillPassiveEffectsMasterResponseData;
+            return new()
+            {
+                SkillId = skillId,
+                SkillLevel = skillLevel,
+                SkillEffectIndex = index,
+                Id = passive?.id ?? "",
+                Once = passive?.once == true,
+                Ids = passive?.ids is { Count: > 0 } ids ? [.. ids] : null,
+                Effect = SkillEffectTypeStringToEnum(effect.effect_type),
+                Target = EffectTargetStringToEnum(effect.effect_target),
+                Range = EffectRangeStringToEnum(effect.range),
+                Dependence = SkillDependenceStringToEnum(effect.dependence),
+                TriggerTrueValue = ValuesAt(effect.trigger_true, skillLevel),
+                TriggerFalseValue = ValuesAt(effect.trigger_false, skillLevel),
+                ValueXSkillScalePattern = ScalePattern(scaled?.x_value_scale_pattern_id),
+                ValueYSkillScalePattern = ScalePattern(scaled?.y_value_scale_pattern_id),
+                HitSkillScalePattern = ScalePattern(scaled?.hit_scale_pattern_id),
+                BreakPoint = effect.break_point,
+                Triggers = Triggers(effect.trigger, SkillEffectTypeStringToEnum),
+            };
+        }
     }
 
-    SKillEffectValue? ValuesAt(Values? values, int level) =>
-        values is not { } v
+    ISkillTriggerData[]? Triggers(SkillTriggerDto[]? triggers, Func<string?, SkillEffectType> statusOf) =>
+        triggers is { Length: > 0 }
+            ?
+            [
+                .. triggers.Select(trigger => new SkillTriggerData
+                {
+                    Type = SkillTriggerStringToEnum(trigger.trigger_type),
+                    Target = TriggerTargetStringToEnum(trigger.trigger_target),
+                    Value = ConvertRateCommonSettings(trigger.value),
+                    BattleStatus = statusOf(trigger.battle_status),
+                }),
+            ]
+            : null;
+
+    SKillEffectValue? ValuesAt(SkillValuesDto? values, int level) =>
+        values is null
             ? null
             : new SKillEffectValue
             {
-                ValueX = ConvertRateCommonSettings(GetValueForLevel(v.X, level)),
-                ValueY = ConvertRateCommonSettings(GetValueForLevel(v.Y, level)),
-                IntValueX = GetValueForLevel(v.IntX, level),
-                IntValueY = GetValueForLevel(v.IntY, level),
-                Hit = GetValueForLevel(v.Hit, level),
-                Duration = GetValueForLevel(v.Duration, level),
-                MaxValue = GetValueForLevel(v.Max, level),
+                ValueX = ConvertRateCommonSettings(GetValueForLevel(values.x_value, level)),
+                ValueY = ConvertRateCommonSettings(GetValueForLevel(values.y_value, level)),
+                IntValueX = GetValueForLevel(values.int_x_value, level),
+                IntValueY = GetValueForLevel(values.int_y_value, level),
+                Hit = GetValueForLevel(values.hit, level),
+                Duration = GetValueForLevel(values.duration, level),
+                MaxValue = GetValueForLevel(values.max_value, level),
             };
 
-    double[]? ScalePattern(string id) =>
+    double[]? ScalePattern(string? id) =>
         MasterMaps.SkillScalePatternMasterMap.SafeTryGetValue(id, out var pattern)
             ? [.. pattern.chain_set.Select(ConvertRateCommonSettings)]
             : null;
 
     SkillEffectType StatusOrNone(string? status) => status is null ? SkillEffectType.NONE : SkillEffectTypeStringToEnum(status);
-
-    // The five tables have classes of their own for the same things.
-
-    static Values? Read(SkillChainTriggerTrueMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Values? Read(SkillChainTriggerFalseMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Trigger Read(SkillChainTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-
-    static Restriction? Read(SkillChainRestrictionMasterResponseData? r) =>
-        r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
-
-    static Values? Read(SkillChargeTriggerTrueMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Values? Read(SkillChargeTriggerFalseMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Trigger Read(SkillChargeTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-
-    static Restriction? Read(SkillChargeRestrictionMasterResponseData? r) =>
-        r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
-
-    static Values? Read(SkillSpecialTriggerTrueMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Values? Read(SkillSpecialTriggerFalseMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Trigger Read(SkillSpecialTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-
-    static Values? Read(SkillPassiveTriggerTrueMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Values? Read(SkillPassiveTriggerFalseMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Trigger Read(SkillPassiveTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-
-    static Values? Read(SkillEnemyTriggerTrueMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Values? Read(SkillEnemyTriggerFalseMasterResponseData? v) =>
-        v is null ? null : new(v.x_value, v.y_value, v.int_x_value, v.int_y_value, v.hit, v.duration, v.max_value);
-
-    static Trigger Read(SkillEnemyTriggerMasterResponseData t) => new(t.trigger_type, t.trigger_target, t.value, t.battle_status);
-
-    static Restriction? Read(SkillEnemyRestrictionMasterResponseData? r) =>
-        r is null ? null : new(r.restriction_type, r.target, r.range, r.value, r.battle_status);
 
     // ---- enemies
 

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Place of a character in the deck.</summary>
+[Spare]
 public enum DeckCharacterPositon
 {
     FIRST,

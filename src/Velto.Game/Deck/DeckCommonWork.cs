@@ -19,8 +19,10 @@ public class DeckCommonWork
     )
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
-        var kept = isOrderFixed ? Works.UserDeckDataManager.GetDataByIndex(deckIndex) : null;
-        var leader = members.Find(member => member.CharacterId == kept?.LeaderCharacterId) ?? members[0];
+        var before = Works.UserDeckDataManager.GetDataByIndex(deckIndex);
+        var kept = isOrderFixed ? before : null;
+        // Friends know the player by his leader's face: who stays in the party goes on leading it.
+        var leader = members.Find(member => member.CharacterId == before?.LeaderCharacterId) ?? members[0];
         return new()
         {
             DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(deckIndex),

@@ -3,6 +3,7 @@ using static Velto.GameState;
 namespace Velto;
 
 /// <summary>The decks at a glance: which one is in use, who leads it and who stands where. Changes are kept until they are committed.</summary>
+[Spare(typeof(DeckEditWork))]
 public class DeckWork : BaseWork
 {
     /// <summary>What the player has changed since the last commit.</summary>

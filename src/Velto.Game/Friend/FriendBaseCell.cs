@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Another player as a plain row that does nothing when it is tapped.</summary>
+[Spare(typeof(FriendCell))]
 public class FriendBaseCell : TableCell
 {
     public static readonly Vector2 DefaultSize = new(1044, 310);

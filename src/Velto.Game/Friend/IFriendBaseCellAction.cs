@@ -1,4 +1,5 @@
 namespace Velto;
 
 /// <summary>Who owns a simple row of a friend.</summary>
+[Spare]
 public interface IFriendBaseCellAction;

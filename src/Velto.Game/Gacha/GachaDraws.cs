@@ -81,7 +81,7 @@ static class GachaDraws
                     popup.DrawPopupData = question;
                     data.Title = title;
                 },
-                false,
+                stashCurrentPopup: true,
                 (_, canceled) =>
                 {
                     if (canceled)
@@ -103,8 +103,7 @@ static class GachaDraws
                     data.ButtonType = PopupFooterButtonType.CLOSE;
                     data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
                 },
-                false,
-                null
+                stashCurrentPopup: true
             );
 
         /// <summary>Pays and draws, and goes where its prizes are shown. After a refusal the player stays where he is.</summary>

@@ -42,14 +42,17 @@ public class GuildDtoConverter
             UpdateTime = guild.time?.update ?? 0,
             NameUpdateTime = guild.time?.name_update ?? 0,
             XBoostUpdateTime = guild.time?.xboost_update ?? 0,
-            XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(LastStart)],
+            XBoostStarts = [.. (guild.time?.xboost_starts ?? []).Select(StartNow)],
         };
 
-    // The server tells a moment of long ago, when the player's clock may have been another hour off.
-    static DateTime LastStart(long first)
+    // The server tells a moment of long ago; the player reads the last one before now. Where the clocks were changed since, that
+    // one began at another hour than the next will.
+    static DateTime StartNow(long first)
     {
         var now = DateUtils.Now();
-        return DateUtils.ToDateTime(now - (now - first) % Day, isLocalize: true);
+        var last = now - (now - first) % Day;
+        var isOtherClock = DateUtils.GetOffset(last) != DateUtils.GetOffset(now);
+        return DateUtils.ToDateTime(isOtherClock ? last + Day : last, isLocalize: true);
     }
 
     /// <param name="record">Any of the server's records of a member, or of somebody who wants to become one.</param>

@@ -5,8 +5,6 @@ namespace Velto;
 /// <summary>The player's guild and its rules, and the guilds and members that the last questions brought.</summary>
 public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserGuildData>
 {
-    const long Day = 86_400_000;
-
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
 
     public GuildDtoConverter Converter { get; } = new();
@@ -68,15 +66,26 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
     public ITermData? GetCurrentXBoostTerm()
     {
         var now = DateUtils.Now();
-        foreach (var first in Guild?.XBoostStarts ?? [])
+        foreach (var hours in XBoostHours)
         {
-            var start = now - (now - DateUtils.ToUnixTime(first)) % Day;
-            var end = start + Rules.XBOOST_TERM;
+            var (start, end) = hours.At(now);
             if (start <= now && now < end)
                 return Term(start, end);
         }
         return null;
     }
+
+    /// <summary>Milliseconds until they begin the next time; 0 without a guild.</summary>
+    public long GetXBoostWait()
+    {
+        var now = DateUtils.Now();
+        return XBoostHours.Select(hours => hours.UntilNext(now)).DefaultIfEmpty().Min();
+    }
+
+    IEnumerable<DayHours> XBoostHours =>
+        (Guild?.XBoostStarts ?? [])
+            .Select(static first => DateUtils.ToUnixTime(first) + DateUtils.JAPAN)
+            .Select(static start => new DayHours(start, start + Rules.XBOOST_TERM));
 
     public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 

@@ -54,7 +54,6 @@ public class ItemController : ItemControllerBase
         Ask<ItemDetailPopupViewModel>(
             "ITEM",
             PopupFooterButtonType.NONE,
-            stash: true,
             popup =>
             {
                 popup.UserItemData = data;
@@ -75,7 +74,6 @@ public class ItemController : ItemControllerBase
         Ask<ItemDropQuestListPopupViewModel>(
             "GO_TO_QUEST_TITLE",
             PopupFooterButtonType.CLOSE,
-            stash: true,
             popup =>
             {
                 popup.Id = "ItemDropQuestListPopup";
@@ -93,7 +91,6 @@ public class ItemController : ItemControllerBase
         Ask<ItemSellPopupViewModel>(
             "CONFIRM_SELL",
             PopupFooterButtonType.CONFIRM_OK,
-            stash: false,
             popup =>
             {
                 popup.UserItemData = data;
@@ -124,7 +121,6 @@ public class ItemController : ItemControllerBase
         Ask<ItemUseConfirmPopupViewModel>(
             "CONFIRM_STAMINA",
             PopupFooterButtonType.CONFIRM_OK,
-            stash: false,
             popup =>
             {
                 popup.ItemData = data;
@@ -153,8 +149,8 @@ public class ItemController : ItemControllerBase
 
     // ---- the popups of the chain
 
-    /// <summary>Who cancels returns to the popup that was put aside for the details.</summary>
-    void Ask<T>(string titleKey, PopupFooterButtonType buttons, bool stash, Action<T> fill, Action<T>? goOn)
+    /// <summary>Who cancels returns to the step before, or to where the details were opened.</summary>
+    void Ask<T>(string titleKey, PopupFooterButtonType buttons, Action<T> fill, Action<T>? goOn)
         where T : PopupViewModel =>
         PopupRequests.PublishPopup<T>(
             Kernel,
@@ -164,22 +160,19 @@ public class ItemController : ItemControllerBase
                 frame.ButtonType = buttons;
                 fill(popup);
             },
-            stash,
+            stashCurrentPopup: true,
             (popup, canceled) =>
             {
-                if (canceled)
-                    ShowStashedPopup(true);
-                else
+                if (!canceled)
                     goOn.SafeInvoke(popup);
             }
         );
 
-    /// <summary>The lists hear that the item has changed, and the player sees how. There is no way back from here.</summary>
+    /// <summary>The lists hear that the item has changed, and the player sees how.</summary>
     void Tell<T>(IUserItemData changed, Action<T> fill)
         where T : PopupViewModel
     {
-        ClearStashedPopup();
         Publish(new ItemUpdateEvent { type = ConvertCategoryToSubContent(changed.Category) });
-        PopupRequests.PublishPopup<T>(Kernel, (popup, _) => fill(popup), stashCurrentPopup: false, null);
+        PopupRequests.PublishPopup<T>(Kernel, (popup, _) => fill(popup));
     }
 }

@@ -63,6 +63,7 @@ public class UserPointDataManager : AbsCachedDictionaryDataManager<PointType, Us
 
     int Current(PointType type) => GetData(type)?.Current ?? 0;
 
+    // Not less than nothing, when the clock has been put back since.
     static long SinceLastChange(IUserPointData stamina) =>
-        DateUtils.Now() - (stamina.LastRecovered == 0 ? stamina.LastDecreased : stamina.LastRecovered);
+        Math.Max(0, DateUtils.Now() - (stamina.LastRecovered == 0 ? stamina.LastDecreased : stamina.LastRecovered));
 }

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>All that is needed to show a beast.</summary>
+[Spare]
 public class BeastCreateInfo
 {
     public string assetId = "";

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The places on a model where ailments show: darkness before the eyes, stars over the head, a curse around the body.</summary>
+[Spare]
 public class StatusBadPoint : Component
 {
     readonly record struct Point(SceneObject? Bone, Vector3 Position, Vector3 Angles = default);

@@ -113,77 +113,59 @@ public partial class OptionController
 
     // ---- the link to the games service
 
-    protected override void ShowAccountLink(OptionViewModel viewModel)
+    protected override void ShowAccountLink(OptionViewModel viewModel) => StartRoutine(ChangeAccountLink());
+
+    async Routine ChangeAccountLink()
     {
-        this.PublishConnectingStartEvent();
-        Platform.SocialAccountAuthenticate(
-            () =>
-                Platform.GetSocialAccountLinkState(
-                    state =>
-                    {
-                        this.PublishConnectingEndEvent();
-                        switch (state)
-                        {
-                            case SocialAccountLinkState.SAME:
-                                AskTwice(
-                                    "ALREADY_LINKED_MIGRATION_USER_POPUP",
-                                    "REMOVE_MIGRATION_USER_CONFIRM_POPUP",
-                                    Platform.RemoveMigration,
-                                    "REMOVE_MIGRATION_COMPLETE"
-                                );
-                                break;
-                            case SocialAccountLinkState.USER_DIFFER:
-                                AskTwice(
-                                    "DIFFERENT_USER_LINKED_POPUP",
-                                    "CREATE_MIGRATION_USER_CONFIRM",
-                                    Platform.CreateMigration,
-                                    "LINK_MIGRATION_COMPLETE"
-                                );
-                                break;
-                            case SocialAccountLinkState.NOT_CONNECT:
-                                AskTwice(
-                                    "CREATE_MIGRATION_USER_DESCRIPTION",
-                                    "CREATE_MIGRATION_USER_CONFIRM",
-                                    Platform.CreateMigration,
-                                    "LINK_MIGRATION_COMPLETE"
-                                );
-                                break;
-                        }
-                    },
-                    OnGameMigrationError
-                ),
-            OnGameMigrationError
-        );
+        var (state, error) = await this.WaitConnecting<(SocialAccountLinkState, Error?)>(Platform.FindLink);
+        if (error is not null)
+        {
+            OnGameMigrationError(error);
+            return;
+        }
+        switch (state)
+        {
+            case SocialAccountLinkState.SAME:
+                AskTwice(
+                    "ALREADY_LINKED_MIGRATION_USER_POPUP",
+                    "REMOVE_MIGRATION_USER_CONFIRM_POPUP",
+                    Platform.RemoveMigration,
+                    "REMOVE_MIGRATION_COMPLETE"
+                );
+                break;
+            case SocialAccountLinkState.USER_DIFFER:
+                AskTwice(
+                    "DIFFERENT_USER_LINKED_POPUP",
+                    "CREATE_MIGRATION_USER_CONFIRM",
+                    Platform.CreateMigration,
+                    "LINK_MIGRATION_COMPLETE"
+                );
+                break;
+            case SocialAccountLinkState.NOT_CONNECT:
+                AskTwice(
+                    "CREATE_MIGRATION_USER_DESCRIPTION",
+                    "CREATE_MIGRATION_USER_CONFIRM",
+                    Platform.CreateMigration,
+                    "LINK_MIGRATION_COMPLETE"
+                );
+                break;
+        }
     }
 
     void AskTwice(string firstKey, string secondKey, Action<Action?, Action<Error>?> change, string doneKey) =>
-        Ask(
-            LINK_TITLE,
-            firstKey,
-            "OK",
-            () =>
-                Ask(
-                    LINK_TITLE,
-                    secondKey,
-                    "OK",
-                    () =>
-                    {
-                        this.PublishConnectingStartEvent();
-                        change(
-                            () =>
-                            {
-                                this.PublishConnectingEndEvent();
-                                Tell(doneKey);
-                            },
-                            OnGameMigrationError
-                        );
-                    }
-                )
-        );
+        Ask(LINK_TITLE, firstKey, "OK", () => Ask(LINK_TITLE, secondKey, "OK", () => StartRoutine(Change(change, doneKey))));
+
+    async Routine Change(Action<Action?, Action<Error>?> change, string doneKey)
+    {
+        var error = await this.WaitConnecting<Error?>(answered => change(() => answered(null), answered));
+        if (error is null)
+            Tell(doneKey);
+        else
+            OnGameMigrationError(error);
+    }
 
     void OnGameMigrationError(Error error)
     {
-        this.PublishConnectingEndEvent();
         Log.Error($"[OptionController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         ShowCommonErrorPopup();
     }

@@ -13,22 +13,8 @@ public class ChangeNamePopupView : ChangeNamePopupViewBase
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         _name.Text = ChangeNamePopup!.UserName ?? "";
-        _okButton.OnClickHandler = OnChangeName;
+        _okButton.OnClickHandler = () => ExecuteChangeName(_name.Text);
         _cancelButton.OnClickHandler = ExecuteClosePopup;
         return base.CreatePopup(data);
-    }
-
-    public override Routine Show()
-    {
-        _okButton.EnableTap();
-        _cancelButton.EnableTap();
-        return base.Show();
-    }
-
-    void OnChangeName()
-    {
-        _okButton.DisableTap();
-        _cancelButton.DisableTap();
-        ExecuteChangeName(_name.Text);
     }
 }

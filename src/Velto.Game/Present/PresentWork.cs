@@ -97,20 +97,42 @@ public class PresentWork : BaseWork
         Calls.PresentUserApiConnection.ExecuteOpen(
             presentId,
             CreatePresentReloadRequest(1),
-            () => ExecuteOpenPresentAfterTask(onSuccess),
+            () => ExecuteOpenPresentAfterTask(presentId, onSuccess),
             Begin(onFail),
             onMissionComplete
         );
 
-    void ExecuteOpenPresentAfterTask(Action? onSuccess) =>
+    void ExecuteOpenPresentAfterTask(string presentId, Action? onSuccess) =>
         Finish(
             () =>
             {
                 ProvidedPresent = Converter.ConvertPresentOpenResponse(User.presentOpen);
+                IUserPresentTabData[] before = [.. _tabs.Values];
                 StoreTabs();
+                foreach (var tab in before.Where(static tab => tab.Page > 0))
+                    KeepLaterPages(tab, presentId);
             },
             onSuccess
         );
+
+    // The answer brings first pages. Whoever has opened a present far below goes on there; of what he saw only this one is gone.
+    void KeepLaterPages(IUserPresentTabData before, string openedId)
+    {
+        if (_tabs[before.TabType] is { IsComplete: false } first)
+            _tabs[before.TabType] = new UserPresentTabData
+            {
+                TabType = before.TabType,
+                Page = before.Page - 1, // the last one again: another present has moved up into it
+                IsComplete = before.IsComplete,
+                Filter = first.Filter,
+                Presents =
+                [
+                    .. first
+                        .Presents.Concat(before.Presents.Where(present => present.PresentId != openedId))
+                        .DistinctBy(static present => present.PresentId),
+                ],
+            };
+    }
 
     /// <summary>Opens all that the tab's filter lets through.</summary>
     public void ExecutePackageOpenPresent(PresentTab tab, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>

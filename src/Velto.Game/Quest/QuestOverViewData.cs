@@ -1,4 +1,5 @@
 namespace Velto;
 
 /// <summary>Stands for the overview of a quest, which holds nothing of its own.</summary>
+[Spare]
 public class QuestOverViewData;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The views of the screens between header and footer, each under the name of what it shows.</summary>
+[Spare]
 public sealed class OutGameTemplateList : DataAsset
 {
     public List<Template?> contentViewList = [.. Enum.GetValues<OutGameContentsType>().Except([OutGameContentsType.None]).Select(ViewOf)];

@@ -37,12 +37,6 @@ public class ShopController : ShopControllerBase
             {
                 data.Title = I18nHelper.Get("SHOP");
                 data.ButtonType = PopupFooterButtonType.CLOSE;
-            },
-            stashCurrentPopup: true,
-            (_, canceled) =>
-            {
-                if (canceled)
-                    ClearStashedPopup();
             }
         );
     }
@@ -57,12 +51,9 @@ public class ShopController : ShopControllerBase
                 data.Title = I18nHelper.Get("BIRTHDAY_VERIFY");
                 data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            stashCurrentPopup: true,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
-                if (canceled)
-                    ClearStashedPopup();
-                else
+                if (!canceled)
                     ShowAgeConfirmPopup(popup.Year ?? "", popup.Month ?? "");
             }
         );
@@ -71,11 +62,15 @@ public class ShopController : ShopControllerBase
     {
         if (!IsCorrectBirthday(year, month))
         {
-            ShowErrorPopup(
-                I18nHelper.Get("AGE_VERIFY_ERROR_TITLE"),
-                I18nHelper.Get("AGE_VERIFY_ERROR"),
-                () => ShowStashedPopup(true),
-                isCaution: true
+            PublishSimplePopup(
+                static (_, data) =>
+                {
+                    data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
+                    data.ButtonType = PopupFooterButtonType.CLOSE;
+                    data.Title = I18nHelper.Get("AGE_VERIFY_ERROR_TITLE");
+                    data.BodyText = I18nHelper.Get("AGE_VERIFY_ERROR");
+                },
+                stashCurrentPopup: true
             );
             return;
         }
@@ -87,11 +82,10 @@ public class ShopController : ShopControllerBase
                 data.Title = I18nHelper.Get("BIRTHDAY_VERIFY");
                 data.BodyText = I18nHelper.Get("AGE_VERIFY_CONFIRM", year, month);
             },
-            onClose: canceled =>
+            stashCurrentPopup: true,
+            canceled =>
             {
-                if (canceled)
-                    ShowStashedPopup(true);
-                else
+                if (!canceled)
                     StartRoutine(ExecuteAgeVerify(string.Create(CultureInfo.InvariantCulture, $"{year}{ToNumber(month):00}")));
             }
         );
@@ -116,7 +110,6 @@ public class ShopController : ShopControllerBase
 
     async Routine ExecuteAgeVerify(string birthday)
     {
-        ClearStashedPopup();
         if (await Call((done, fail) => Work.ExecuteSetBirthday(birthday, done, fail, OnMissionComplete)))
             ShowBirthdayVerifiedPopup();
     }

@@ -9,31 +9,24 @@ public class ShopPopupController : ShopPopupControllerBase
 
     // ---- the list
 
-    protected override void ShopPopupCreated(ShopPopupViewModel viewModel)
-    {
-        this.PublishConnectingStartEvent();
-        SetupProductData(viewModel);
-    }
+    protected override void ShopPopupCreated(ShopPopupViewModel viewModel) => StartRoutine(SetupProductData(viewModel));
 
-    void SetupProductData(ShopPopupViewModel viewModel)
+    async Routine SetupProductData(ShopPopupViewModel viewModel)
     {
         Log.Info("[ShopPopupController] SetupProductData");
-        Work.GetProductsList(error =>
+        var error = await this.WaitConnecting<Error?>(Work.GetProductsList);
+        if (error is null)
         {
-            if (error is null)
-            {
-                Log.Info("[ShopPopupController] After SetupProductData success");
-                OnSuccessSetupData(viewModel);
-                return;
-            }
-            Log.Info("[ShopPopupController] After SetupProductData has error");
-            OnQVXError(error);
-        });
+            Log.Info("[ShopPopupController] After SetupProductData success");
+            OnSuccessSetupData(viewModel);
+            return;
+        }
+        Log.Info("[ShopPopupController] After SetupProductData has error");
+        OnQVXError(error);
     }
 
     void OnSuccessSetupData(ShopPopupViewModel viewModel)
     {
-        this.PublishConnectingEndEvent();
         Log.Info("[ShopPopupController] OnSuccessSetupData");
         foreach (var cell in FilterDisplayProducts(Work.ProductList ?? []))
             viewModel.ProductCells.Add(cell);
@@ -60,8 +53,7 @@ public class ShopPopupController : ShopPopupControllerBase
     // ---- pages to read
 
     protected override void OpenShopHelp(ShopPopupViewModel viewModel, ShopPopupView.ShopUrlCells arg) =>
-        LeaveForHelp(
-            viewModel,
+        ShowHelp(
             arg switch
             {
                 ShopPopupView.ShopUrlCells.DECLARE_OF_FUND_SETTLEMENT => VeltoConfig.DECLARE_OF_FUND_SETTLEMENT_URL,
@@ -71,22 +63,14 @@ public class ShopPopupController : ShopPopupControllerBase
             }
         );
 
-    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) =>
-        LeaveForHelp(viewModel, VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
+    protected override void OpenHappyBoxHelp(ShopPopupViewModel viewModel, string url) => ShowHelp(VeltoConfig.HAPPY_BOX_HELP_GROUP_URL);
 
-    void LeaveForHelp(ShopPopupViewModel viewModel, string groupId)
-    {
-        viewModel.IsCanceled = false;
-        ClosePopup(viewModel);
-        this.ShowHelp(groupId, "", I18nHelper.Get("DESCRIPTION_CAUTION"), _ => ShowStashedPopup(true));
-    }
+    void ShowHelp(string groupId) => this.ShowHelp(groupId, "", I18nHelper.Get("DESCRIPTION_CAUTION"), stashCurrentPopup: true);
 
     // ---- a purchase
 
     protected override void PurchaseProduct(ShopPopupViewModel viewModel, ShopProductCellData cell)
     {
-        viewModel.IsCanceled = false;
-        ClosePopup(viewModel);
         Log.Info("[ShopPopupController] PurchaseProduct");
         StartRoutine(Purchase(cell));
     }
@@ -153,8 +137,7 @@ public class ShopPopupController : ShopPopupControllerBase
     void OnComplete(Product product, IShopData shopData, Purchase purchase)
     {
         Log.Info("[ShopPopupController] ExecutePurchase OnComplete");
-        // The shop doesn't come back by itself, nor may it when another popup is left.
-        ClearStashedPopup();
+        ClearStashedPopup(); // the shop stays open until something is bought
         Publish(new ShopPurchaseFinishEvent());
         SendEventPurchaseToAdTracking(product, purchase.tid);
         if (shopData.ItemType != ShopItemType.HAPPY_BOX)
@@ -187,7 +170,7 @@ public class ShopPopupController : ShopPopupControllerBase
                 data.Title = I18nHelper.Get("AGE_RESTRICT");
                 data.BodyText = I18nHelper.Get("AGE_RESTRICT_DESC");
             },
-            onClose: _ => ShowStashedPopup(true)
+            stashCurrentPopup: true
         );
     }
 
@@ -202,12 +185,8 @@ public class ShopPopupController : ShopPopupControllerBase
                 data.Title = I18nHelper.Get("PURCHASE_CONFIRM");
                 data.BodyText = I18nHelper.Get("PURCHASE_CAUTION");
             },
-            onClose: canceled =>
-            {
-                if (canceled)
-                    ShowStashedPopup(true);
-                answered(!canceled);
-            }
+            stashCurrentPopup: true,
+            canceled => answered(!canceled)
         );
     }
 

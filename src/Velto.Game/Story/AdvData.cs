@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IAdvData"/>
+[Spare]
 public class AdvData : IAdvData
 {
     public string AdvId { get; set; } = "";

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A story of the book of stories.</summary>
+[Spare]
 public interface IAdvData
 {
     string AdvId { get; }

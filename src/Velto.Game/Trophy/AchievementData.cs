@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IAchievementData"/>
+[Spare]
 public class AchievementData : IAchievementData
 {
     public string AchievementId { get; set; } = "";

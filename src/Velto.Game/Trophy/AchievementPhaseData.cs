@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IAchievementPhaseData"/>
+[Spare]
 public class AchievementPhaseData : IAchievementPhaseData
 {
     public int RequiredQuantity { get; set; }

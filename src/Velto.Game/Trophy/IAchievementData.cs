@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Something that players reach over a long time.</summary>
+[Spare]
 public interface IAchievementData
 {
     string AchievementId { get; }

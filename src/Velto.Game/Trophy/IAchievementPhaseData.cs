@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>One step of an achievement.</summary>
+[Spare]
 public interface IAchievementPhaseData
 {
     int RequiredQuantity { get; }

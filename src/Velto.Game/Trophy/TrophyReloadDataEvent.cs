@@ -1,4 +1,5 @@
 namespace Velto;
 
 /// <summary>The missions have changed.</summary>
+[Spare]
 public class TrophyReloadDataEvent;

@@ -181,8 +181,7 @@ public partial class TutorialController : TutorialControllerBase
                 popup.Id = "NameInputPopup";
                 popup.Name = refused;
             },
-            true,
-            (popup, _) =>
+            onClose: (popup, _) =>
             {
                 CoverScreen();
                 WorkManager.ProfileWork.ExecuteChangeName(
@@ -202,14 +201,7 @@ public partial class TutorialController : TutorialControllerBase
     void OnNameError(ErrorData? error, string? name)
     {
         this.PublishLoadingEndEvent();
-        ShowErrorAndStay(
-            error,
-            () =>
-            {
-                ClearStashedPopup();
-                AskForName(name);
-            }
-        );
+        ShowErrorAndStay(error, () => AskForName(name));
     }
 
     void StartPV()

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>What the tutorial's screen waits for.</summary>
+[Spare]
 public enum TutorialState
 {
     SHOW_TERMS_POPUP,

@@ -77,6 +77,10 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
         // Only the token's digest is kept: whoever reads the file cannot log in with it.
         var token = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(request.token)));
         lock (_turn)
+        {
+            // Services run for months; whoever comes in fetches the tables next.
+            if (LocalHours.Follow(data, clock))
+                data.Pack();
             return Whole(() =>
             {
                 var id = store.IdOf("token", token);
@@ -94,6 +98,7 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
                 store.Commit();
                 return (Serializer.Get<LoginResponseDto>().Pack(new() { initialized = isNew }), player.Notes.Ticket);
             });
+        }
     }
 
     /// <summary>The tables that the caller does not hold yet, packed once at start.</summary>

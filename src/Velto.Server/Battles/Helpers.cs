@@ -26,9 +26,11 @@ static class Helpers
                     warp_materials = [],
                     characters = [Soften(Lend(call, row, level, isLeader: true), row.attack[Math.Min(level, row.attack.Length) - 1])],
                 }.With(helper =>
-                    helper.total_power =
-                        Parameters.Total(helper.characters[0].param) + Parameters.Total(helper.characters[0].weapon.attack.param)
-                )
+                {
+                    var fighter = helper.characters[0];
+                    helper.total_power = Parameters.Total(fighter.param) + Parameters.Total(fighter.weapon.attack.param);
+                    fighter.param.hp = fighter.param.hp * row.health / 100;
+                })
             );
     }
 

@@ -331,7 +331,7 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
             Id = 0,
             Sender = client.UserId,
             Time = clock.GetUtcNow().ToUnixTimeMilliseconds(),
-            MessageId = NextMessageId(),
+            MessageId = NextMessageId(_whispers.Of(whisper.To).LastOrDefault()?.MessageId ?? 0),
             Data = rules.Sign(whisper.Data, client.UserId),
         };
         _whispers.Add(whisper.To, message);
@@ -341,6 +341,8 @@ public sealed class ChatService(IChatRules rules, string folder, TimeProvider cl
         return WhisperAck.Types.ReturnCode.Success;
     }
 
-    // Made from the time, so that they rise through restarts as well.
-    long NextMessageId() => _lastMessageId = Math.Max(_lastMessageId + 1, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() * 1000);
+    /// <summary>Made from the time, so that they rise through restarts as well.</summary>
+    /// <param name="last">Of the same talk. Who was away asks for what came after it, and the clock may have been ahead then.</param>
+    long NextMessageId(long last = 0) =>
+        _lastMessageId = Math.Max(Math.Max(_lastMessageId, last) + 1, DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() * 1000);
 }

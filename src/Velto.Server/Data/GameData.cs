@@ -12,7 +12,7 @@ public sealed class GameData
 
     readonly Dictionary<Type, IDictionary> _byId = [];
     readonly Dictionary<(string Table, string Id), Place> _places = [];
-    readonly Dictionary<string, (string Hash, byte[] Bytes)> _packed = [];
+    Dictionary<string, (string Hash, byte[] Bytes)> _packed = [];
 
     GameData(string folder) => Folder = folder;
 
@@ -20,8 +20,11 @@ public sealed class GameData
     public MasterResponseDto Master { get; } = new();
     public ServerTables Own { get; } = new();
 
-    /// <summary>How far the player's clock is ahead of UTC, in milliseconds.</summary>
-    public long Offset { get; set; }
+    /// <summary>Where the player lives.</summary>
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    /// <summary>How far the clock by which the tables' hours stand is ahead of UTC, in milliseconds.</summary>
+    public long Offset { get; set; } = DateUtils.JAPAN;
     public IReadOnlyList<Finding> Faults { get; private set; } = [];
 
     /// <summary>Changes whenever any table does, so that a client knows when to ask again.</summary>
@@ -96,17 +99,19 @@ public sealed class GameData
     /// <summary>A table as it travels, with its hash; null for a name that no table has.</summary>
     public (string Hash, byte[] Bytes)? Packed(string table) => _packed.TryGetValue(table, out var packed) ? packed : null;
 
-    /// <summary>Packs a table again, after the services have written their own addresses into it.</summary>
+    /// <summary>Packs the tables again, after the services have written their own addresses or other hours into them.</summary>
     public void Pack()
     {
+        var fresh = new Dictionary<string, (string Hash, byte[] Bytes)>();
         foreach (var field in RowBinder.Fields(typeof(MasterResponseDto)).Values)
         {
             var table = field.GetValue(Master)!;
             var hash = RowBinder.Fields(field.FieldType)["hash"];
             hash.SetValue(table, null);
             hash.SetValue(table, Convert.ToHexStringLower(MD5.HashData(Serializer.Get(field.FieldType).Pack(table))));
-            _packed[field.Name] = ((string)hash.GetValue(table)!, Serializer.Get(field.FieldType).Pack(table));
+            fresh[field.Name] = ((string)hash.GetValue(table)!, Serializer.Get(field.FieldType).Pack(table));
         }
+        _packed = fresh; // at once: somebody may be fetching them
         Version = Convert.ToHexStringLower(
             MD5.HashData(Encoding.UTF8.GetBytes(string.Concat(_packed.Values.Select(packed => packed.Hash))))
         );

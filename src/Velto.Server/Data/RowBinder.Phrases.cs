@@ -185,7 +185,8 @@ partial class RowBinder
             "self" => ("self", "one"),
             "friend" => ("self", "one_party"),
             "deck" => ("self", "deck"),
-            "party" => ("self", "party"),
+            // Also who rests: texts say "everybody".
+            "party" => ("self", "all"),
             _ => ("", ""),
         };
         if (record["range"] == "")

@@ -166,6 +166,9 @@ public sealed class HelperRow : LentFighterRow
 
     /// <summary>How hard he hits at each level, in per cent of what he could; the last one goes on.</summary>
     public int[] attack = [100];
+
+    /// <summary>In per cent of one fighter's: he has nobody to change places with.</summary>
+    public int health = 100;
     public string? condition_set_id;
 }
 

@@ -51,7 +51,7 @@ static class FriendCalls
                 if (other == call.Player)
                     throw new Refusal("friend.status_invalid", "nobody befriends themselves");
                 // They want each other: one needn't wait for the other's answer.
-                if (call.Player.Notes.AskedBy.Contains(other.Id))
+                if (other.Notes.Asked.Contains(call.Player.Id))
                 {
                     Befriend(call, other);
                     return false;

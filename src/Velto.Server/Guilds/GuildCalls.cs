@@ -70,7 +70,7 @@ static class GuildCalls
         string? emblem
     )
     {
-        var guild = Belonging(call, id, "guild.update");
+        var guild = Belonging(call, id);
         // A deputy moves Spring Tide and nothing else. His game sends all the rest as well, perhaps as it was before.
         var role = guild.Now.Members[call.Player.Id];
         if (role == "leader")
@@ -117,7 +117,7 @@ static class GuildCalls
         }
         now.Name = cleanName;
         now.Description =
-            Words.Clean(description, 0, 100)
+            Words.Clean(description, 0, 100, isLong: true)
             ?? throw new Refusal(endpoint + ".invalid_description", "a guild says up to a hundred letters about itself");
         // The one that it has may have been won by somebody who has left.
         var isNew = emblem != null && emblem != now.Emblem;
@@ -388,7 +388,9 @@ static class GuildCalls
             : call
                 .Data.All<WarpMaterialRow>()
                 .Where(row =>
-                    guild.Now.Materials.TryGetValue(row.warp_material_id, out var start) && call.Now < start + row.effect_minute * 60_000L
+                    guild.Now.Materials.TryGetValue(row.warp_material_id, out var start)
+                    && call.Now >= start
+                    && call.Now < start + row.effect_minute * 60_000L
                 );
 
     /// <summary>How much the guild's ropes add to something; 0.1 is a tenth.</summary>
@@ -410,15 +412,17 @@ static class GuildCalls
         BoostHours(call, guild).ConvertAll(hour => LocalHours.Start(call.Data, hour));
 
     static List<int> BoostHours(Call call, Guild guild) =>
-        guild.Now.BoostHours ??= guild.Now.BoostStarts.ConvertAll(start => LocalHours.Own(call.Data, JapaneseHour(start)));
+        guild.Now.BoostHours ??= guild.Now.BoostStarts.ConvertAll(start =>
+            LocalHours.OwnAt(call.Data, JapaneseHour(start), Math.Max(guild.Now.Created, guild.Now.BoostUpdated))
+        );
 
     static int JapaneseHour(long start) => (int)((start + DateUtils.JAPAN) / Hour % 24);
 
     static Guild Existing(Call call, string? id) =>
         call.Store.Find<Guild>(id) ?? throw new Refusal("guild.member.guild_not_found", "there is no such guild any more");
 
-    static Guild Belonging(Call call, string? id, string area = "guild.member") =>
-        Own(call) is { } guild && guild.Id == id ? guild : throw new Refusal(area + ".not_belong", "this is not your table");
+    static Guild Belonging(Call call, string? id) =>
+        Own(call) is { } guild && guild.Id == id ? guild : throw new Refusal("guild.update.not_belong", "this is not your table");
 
     static Guild Led(Call call, string? id)
     {

@@ -14,10 +14,7 @@ partial class Player
     /// <summary>Brings everything that changes with time up to now; done before each batch.</summary>
     internal void Settle(Call call)
     {
-        // The machine's clock may have been ahead for a while: what happened then has happened by now.
-        Base.time.free_key_quest = Math.Min(Base.time.free_key_quest, call.Now);
-        Base.time.access = Math.Min(Base.time.access, call.Now);
-        Notes.LeftGuild = Math.Min(Notes.LeftGuild, call.Now);
+        TakeBack(call.Now);
         RecoverStamina(call);
         Notes.Presents.RemoveAll(present => present.Opened == 0 && present.Until != 0 && present.Until <= call.Now);
         // Others see it as "five minutes ago", so it need not be written with every call.
@@ -28,6 +25,24 @@ partial class Player
             return;
         Notes.Day = today;
         BeginDay(call);
+    }
+
+    // The machine's clock may have been ahead for a while: what happened then has happened by now.
+    void TakeBack(long now)
+    {
+        Bound(ref Base.time.created);
+        Bound(ref Base.time.access);
+        Bound(ref Base.time.free_key_quest);
+        Bound(ref Base.time.notice);
+        Bound(ref Notes.LeftGuild);
+        Notes.CampaignDay = Math.Min(Notes.CampaignDay, DayOf(now));
+        foreach (var box in HappyBoxes)
+        {
+            Bound(ref box.time.start);
+            Bound(ref box.time.update);
+        }
+
+        void Bound(ref long stamp) => stamp = Math.Min(stamp, now);
     }
 
     void BeginDay(Call call)

@@ -12,25 +12,33 @@ static partial class LocalHours
         Day = 24 * Hour;
     static readonly DateTime ASunday = new(2026, 1, 4);
 
-    public static void Keep(GameData data, TimeSpan offset)
+    /// <summary>Turns them, and once more when the player's clock has been changed since.</summary>
+    /// <returns>Whether anything is another hour now.</returns>
+    public static bool Follow(GameData data, TimeProvider clock)
     {
-        data.Offset = (long)offset.TotalMilliseconds;
+        data.Zone = clock.LocalTimeZone;
+        var offset = Ahead(data, clock.GetUtcNow().ToUnixTimeMilliseconds());
+        var by = data.Offset - offset;
+        if (by == 0)
+            return false;
+        data.Offset = offset;
         foreach (
             var hours in data.All<HuntScheduleMasterResponseData>().SelectMany(hunt => hunt.schedules).SelectMany(each => each.day_of_times)
         )
-            (hours.start, hours.end) = InJapan(hours.start, hours.end);
+            (hours.start, hours.end) = Move(hours.start, hours.end);
         foreach (
             var hours in data.All<ConditionSetMasterResponseData>()
                 .SelectMany(set => set.conditions ?? [])
                 .Where(condition => condition.condition_type == "day_of_time")
         )
-            (hours.start, hours.end) = InJapan(hours.start, hours.end);
+            (hours.start, hours.end) = Move(hours.start, hours.end);
         var breadBin = data.Master.common_setting.data.happy_box;
-        breadBin.push_time = (int)OfDay(breadBin.push_time + DateUtils.JAPAN - data.Offset);
+        breadBin.push_time = (int)OfDay(breadBin.push_time + by);
+        return true;
 
-        (long, long) InJapan(long start, long end)
+        (long, long) Move(long start, long end)
         {
-            var begin = OfDay(start + DateUtils.JAPAN - data.Offset);
+            var begin = OfDay(start + by);
             return (begin, begin + end - start);
         }
     }
@@ -39,7 +47,15 @@ static partial class LocalHours
     public static long Start(GameData data, int hour) => OfDay(hour * Hour - data.Offset);
 
     /// <summary>The hour of the player's clock that begins within an hour of Japan's.</summary>
-    public static int Own(GameData data, int japan) => (int)((OfDay(japan * Hour - DateUtils.JAPAN + data.Offset) + Hour - 1) / Hour % 24);
+    public static int Own(GameData data, int japan) => Own(japan, data.Offset);
+
+    /// <summary>The same for an hour that was set long ago, when his clock may have been another hour ahead.</summary>
+    public static int OwnAt(GameData data, int japan, long moment) => Own(japan, Ahead(data, moment));
+
+    static int Own(int japan, long offset) => (int)((OfDay(japan * Hour - DateUtils.JAPAN + offset) + Hour - 1) / Hour % 24);
+
+    static long Ahead(GameData data, long moment) =>
+        (long)data.Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeMilliseconds(moment)).TotalMilliseconds;
 
     /// <summary>
     /// The game's days begin everywhere at once, at another hour of each player's clock. In a text, {new-day} becomes that hour,

@@ -29,7 +29,11 @@ static class QuestTopCalls
         };
         answer.main?.count = NewQuests(call, "main");
         answer.character?.count = NewQuests(call, "character");
-        answer.special?.time = PresentHours(call, OpenEvent(call, call.Data.Find<QuestTopRow>("special")));
+        if (OpenEvent(call, call.Data.Find<QuestTopRow>("special")) is { } special && PresentHours(call, special) is { } hours)
+        {
+            answer.special?.time = hours;
+            answer.special?.message = special.title; // whose hours these are
+        }
         return answer;
 
         T? Door<T>(string id)
@@ -50,11 +54,11 @@ static class QuestTopCalls
     static bool IsHuntOn(Call call) => OpenEvent(call, call.Data.Find<QuestTopRow>("hunt")) is { } hunt && Hunts.IsOn(call, hunt);
 
     /// <summary>From when to when the quests of an event can be played, if that is now.</summary>
-    static QuestTopTimeResponseData? PresentHours(Call call, EventScheduleMasterResponseData? schedule)
+    static QuestTopTimeResponseData? PresentHours(Call call, EventScheduleMasterResponseData schedule)
     {
         var hours = call
             .Data.All<QuestRow>()
-            .Where(quest => QuestBook.In(call, schedule?.quest_group_id, quest.quest_id))
+            .Where(quest => QuestBook.In(call, schedule.quest_group_id, quest.quest_id))
             .SelectMany(quest => call.Data.Find<ConditionSetMasterResponseData>(quest.condition_set_id)?.conditions ?? [])
             .FirstOrDefault(condition => condition.condition_type == "day_of_time" && Conditions.Meets(call, condition));
         if (hours == null)

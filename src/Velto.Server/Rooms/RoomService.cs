@@ -358,7 +358,6 @@ public sealed class RoomService : IDisposable
             case MsgRoom message:
             {
                 var members = MembersFor(session, message.Room);
-                AnswerMember(session, message, members);
                 Publish(
                     members,
                     "pub_msg_room",
@@ -372,31 +371,16 @@ public sealed class RoomService : IDisposable
                         Type = message.Type,
                     }
                 );
+                AnswerMember(session, message, members);
                 break;
             }
             case BinMsgRoom message:
             {
                 var members = MembersFor(session, message.Room);
+                // He who may not is told nothing: an honest one has just lost the lead, and will hear of it.
+                if (members is not null && MaySay(session, message))
+                    PassOn(session, message, members);
                 AnswerMember(session, message, members);
-                // He is told nothing: an honest one has just lost the lead, and will hear of it.
-                if (members is null || !MaySay(session, message))
-                    break;
-                // The sender is about to drop out.
-                if (message.Type == "migration_host")
-                    Present(message.Room.Name, members.Where(member => member != session));
-                Publish(
-                    members,
-                    "pub_bin_msg_room",
-                    new PubBinMsgRoom
-                    {
-                        Id = NewId,
-                        Time = new(),
-                        Room = message.Room,
-                        Sender = session.Name,
-                        Body = message.Body,
-                        Type = message.Type,
-                    }
-                );
                 break;
             }
             case MsgUser message:
@@ -431,6 +415,26 @@ public sealed class RoomService : IDisposable
                 Answer(session, request, new BasicAck(), ErrorCode.InvalidArgument);
                 break;
         }
+    }
+
+    void PassOn(RoomSession session, BinMsgRoom message, List<RoomSession> members)
+    {
+        // The sender is about to drop out.
+        if (message.Type == "migration_host")
+            Present(message.Room.Name, members.Where(member => member != session));
+        Publish(
+            members,
+            "pub_bin_msg_room",
+            new PubBinMsgRoom
+            {
+                Id = NewId,
+                Time = new(),
+                Room = message.Room,
+                Sender = session.Name,
+                Body = message.Body,
+                Type = message.Type,
+            }
+        );
     }
 
     // Members speak to members only.

@@ -16,11 +16,12 @@ static class ShopCalls
     // Whoever has told no birthday is treated as a child.
     static SpendingLimitRow LimitOf(Call call)
     {
-        var age = AgeOf(call.Player.Base.birthday, call.Now);
+        var age = AgeOf(call.Player.Base.birthday, call.Now + call.Data.Offset);
         return call.Data.All<SpendingLimitRow>().First(row => row.below_age == 0 || age < row.below_age);
     }
 
     /// <param name="birthday">Year and month, with or without a sign between them.</param>
+    /// <param name="now">By the player's own clock.</param>
     static int AgeOf(string? birthday, long now)
     {
         var digits = string.Concat((birthday ?? "").Where(char.IsAsciiDigit));

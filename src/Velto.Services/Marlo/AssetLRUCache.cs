@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>Keeps the assets used last and frees the memory of those that fall out.</summary>
+[Spare]
 public class AssetLRUCache<TKey, TValue>(int capacity)
     where TKey : notnull
     where TValue : Asset

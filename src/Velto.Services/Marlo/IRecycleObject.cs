@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>A value on loan from a pool.</summary>
+[Spare]
 public interface IRecycleObject<out T>
 {
     T Value { get; }

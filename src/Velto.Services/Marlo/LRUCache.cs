@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>Keeps the entries used last; tells about each one that it gives up.</summary>
+[Spare]
 public class LRUCache<TKey, TValue>
     where TKey : notnull
 {

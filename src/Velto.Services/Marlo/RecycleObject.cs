@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>A value on loan from a <see cref="RecycleObjectManager{T}"/>.</summary>
+[Spare]
 public class RecycleObject<T>(T value, Action<T>? releaseDeleage) : IRecycleObject<T>
 {
     internal Action<T>? releaseDeleage = releaseDeleage;

@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>A pool of values that are dear to make.</summary>
+[Spare]
 public class RecycleObjectManager<T>
 {
     readonly List<RecycleObject<T>> _useRecycleObjects = [];

@@ -1,6 +1,7 @@
 namespace Marlo;
 
 /// <summary>Finds the values used last again, as long as somebody else holds them.</summary>
+[Spare]
 public class WeakReferenceLRUCache<TKey, TValue>
     where TKey : notnull
     where TValue : class

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Marlo;
 
 /// <summary>A list that doesn't keep its members alive. A member that is gone counts as null until <see cref="RemoveNullValue"/>.</summary>
+[Spare]
 public class WeakReferenceList<T> : IEnumerable<T?>
     where T : class
 {

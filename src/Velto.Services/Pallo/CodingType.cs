@@ -1,6 +1,7 @@
 namespace Pallo;
 
 /// <summary>How records are written on the wire.</summary>
+[Spare]
 public enum CodingType
 {
     Unspecified,

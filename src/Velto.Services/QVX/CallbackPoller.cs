@@ -1,6 +1,7 @@
 namespace QVX;
 
 /// <summary>Brings the SDK's answers to the game for programs that never call <see cref="QVXBase.Init(Environment, Action?, Action{DTO.Error}?)"/>.</summary>
+[Spare]
 public sealed class CallbackPoller : Component
 {
     const string goName = "QvxPoller";

@@ -23,7 +23,7 @@ sealed class LocalNotices : Velto.Component
     // On timers, since no frames are turned while the window is minimised.
     public int Add(DateTime date, string title, string body)
     {
-        Log.Info($"Notice at {date:s}: {title}: {body}");
+        Log.Info($"Notice at {date.ToLocalTime():s}: {title}: {body}");
         var delay = Math.Clamp((date.ToUniversalTime() - DateTime.UtcNow).TotalMilliseconds, 0, int.MaxValue);
         if (Engine.Current.Settings.Window)
             _waiting.Add(new(_ => Show(title, body), null, (int)delay, Timeout.Infinite));

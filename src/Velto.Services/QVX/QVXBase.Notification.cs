@@ -19,7 +19,7 @@ public sealed partial class QVXBase
         DisableLocalNotification ? -1 : bridge.RegisterLocalNotification(date, body, title, smallIcon);
 
     public static int RegisterLocalNotification(float seconds, string body, string title, string smallIcon) =>
-        RegisterLocalNotification(DateTime.Now.AddSeconds(seconds), body, title, smallIcon);
+        RegisterLocalNotification(DateTime.UtcNow.AddSeconds(seconds), body, title, smallIcon);
 
     public static void CancelAllLocalNotification(bool clearIosBadge = false) => bridge.CancelAllLocalNotification(clearIosBadge);
 

@@ -1,6 +1,7 @@
 namespace Vessa;
 
 /// <summary>An asset on its way out of a bundle. A bundle decodes everything when it is opened, so the asset is always there at once.</summary>
+[Spare]
 public sealed class LoadRequest<T>(T?[] assets)
     where T : Asset
 {

@@ -4,6 +4,7 @@ namespace Vessa;
 
 /// <summary>Sets the client up with the values on its scene object, for scenes that run without the game. There is one at a time; it stays through all scenes.</summary>
 /// <remarks>Fill the fields while the object is inactive.</remarks>
+[Spare]
 public sealed class SetupHelper : Component
 {
     static readonly ConditionalWeakTable<Engine, SetupHelper> Instances = [];

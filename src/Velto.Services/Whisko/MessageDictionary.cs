@@ -3,6 +3,7 @@ using Whisko.Transport;
 namespace Whisko;
 
 /// <summary>Chat messages by topic or partner, the oldest first, and only the newest of each when there is a bound.</summary>
+[Spare]
 public class MessageDictionary<T> : Dictionary<string, List<T>>
     where T : IMessage, new()
 {

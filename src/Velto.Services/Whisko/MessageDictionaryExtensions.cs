@@ -3,6 +3,7 @@ using Whisko.Transport;
 namespace Whisko;
 
 /// <summary>The bounds of what is held, to ask the service for what lies beyond.</summary>
+[Spare]
 public static class MessageDictionaryExtensions
 {
     /// <summary>0 when there is no message.</summary>

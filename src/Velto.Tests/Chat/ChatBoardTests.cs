@@ -41,6 +41,15 @@ public class ChatBoardTests : EngineTest
         Say(isSelf: true);
         Assert.Equal(table.Reach, table.Position);
 
+        // Old words of his own lead him nowhere when the one who has spoken since is blocked.
+        Say();
+        table.Position = new(0, table.TopOf(50));
+        Engine.Turn();
+        list.RemoveMessagesOf(list.GetLatestMessage()!.UserId);
+        Engine.Turn();
+        Assert.True(list.GetLatestMessage()!.IsSelf);
+        Assert.NotEqual(table.Reach, table.Position);
+
         // Another talk begins at its end.
         table.Position = default;
         var other = new ChatMessageList();

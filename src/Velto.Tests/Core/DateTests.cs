@@ -72,8 +72,8 @@ public class DateTests : EngineTest
     [Fact]
     public void RemainingTimesLeaveOutEmptyUnits()
     {
-        Assert.Equal("1d5m", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.MINUTE));
-        Assert.Equal("1d5m7s", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.SECOND));
+        Assert.Equal("1d 5m", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.MINUTE));
+        Assert.Equal("1d 5m 7s", DateTimeStringUtils.GetRemainingTime(0, Day + 5 * Minute + 7 * Second, RemaingingTimeParticle.SECOND));
         Assert.Equal("", DateTimeStringUtils.GetRemainingTime(5, 0, RemaingingTimeParticle.SECOND));
         Assert.Equal(
             "1:2:03:04",

@@ -25,7 +25,11 @@ public sealed class HoursTests : IDisposable
         TimeZoneInfo.ClearCachedData();
     }
 
-    public void Dispose() => LiveIn(_zone);
+    public void Dispose()
+    {
+        LiveIn(_zone);
+        DateUtils.Follow(TimeProvider.System);
+    }
 
     static void StartUp(GameSession session) =>
         Assert.Null(session.Await<ErrorData?>(done => ServiceContainer.Instance.Run(GameSession.Works.StartUpWork.Init(done, null))));
@@ -102,6 +106,66 @@ public sealed class HoursTests : IDisposable
             }
         }
         Assert.Empty(wrong);
+    }
+
+    [ZoneTheory]
+    [InlineData("Europe/Berlin", "2027-03-27T11:15Z")]
+    [InlineData("America/Santiago", "2027-04-03T14:15Z")]
+    [InlineData("Australia/Lord_Howe", "2027-10-02T01:15Z")]
+    public void TheyStayHisOwnThroughTheNightInWhichTheClocksAreChanged(string zone, string start)
+    {
+        LiveIn(zone);
+        var clock = new Hand(DateTimeOffset.Parse(start));
+        DateUtils.Follow(clock);
+        using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
+        using var session = new GameSession(server);
+        var works = GameSession.Works;
+        StartUp(session);
+        BattleStart.Change(server, static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60));
+        StartUp(session);
+        var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
+        session.Await<IGuildData?>(done =>
+            works.GuildWork.ExecuteCreateGuild("Tide", "words", emblem, true, 5, done, session.Refused, null)
+        );
+        var wrong = new List<string>();
+        for (var hour = 0; hour < 44; hour++)
+        {
+            clock.By = TimeSpan.FromHours(hour);
+            // Who plays on through the night means the same as the services; who comes back in the morning has his own hours again.
+            var isNextDay = hour >= 20;
+            if (hour == 20)
+                StartUp(session);
+            var own = DateUtils.NowDateTime();
+            BattleStart.Change(
+                server,
+                (_, call) =>
+                {
+                    Check(
+                        "rush hour",
+                        own.Hour is >= 7 and < 10 or 12 or 13 or >= 17 and < 22,
+                        IsRush(),
+                        Conditions.Met(call, "set-rush-hours")
+                    );
+                    Check("tide", own.Hour is 12 or 20, works.UserGuildDataManager.IsXBoostTime(), QuestBook.Boosted(call));
+                }
+            );
+            if (
+                isNextDay
+                && string.Join(",", works.UserGuildDataManager.GetXBoostStarts()!.Select(static each => $"{each:HH:mm}"))
+                    is not "12:00,20:00"
+                        and var told
+            )
+                wrong.Add($"{own}: tide's hours {told}");
+
+            void Check(string what, bool due, bool shown, bool granted)
+            {
+                if (shown != granted || isNextDay && shown != due)
+                    wrong.Add($"{own}: {what} shown {shown}, granted {granted}");
+            }
+        }
+        Assert.Empty(wrong);
+
+        bool IsRush() => works.ConditionDataManager.CheckConditionSetSatisfied(works.ConditionDataManager.GetData("set-rush-hours"));
     }
 
     // Twelve to two and six to eleven in Karachi, where Japan is four hours ahead; one hour from Japan they are three hours later.

@@ -71,6 +71,12 @@ public sealed class OpennessTests : IDisposable
         Assert.Equal(["event-on-time", "event-violet-star"], Praised());
         var bells = Works.EventScheduleDataManager.GetData("event-on-time")!;
         AssertClosed(hours: 14, Openness.Of(bells, bells.Term));
+
+        // Spring Tide has its hours, and only for guilds.
+        Assert.Equal(
+            ["event-violet-star"],
+            Works.EventTopWork.GetOpenEvents(MapContentType.EVENT).Select(static each => each.EventScheduleId)
+        );
     }
 
     static void AssertClosed(int hours, Openness openness)
@@ -78,7 +84,7 @@ public sealed class OpennessTests : IDisposable
         const float Hour = 3_600_000;
         Assert.Equal(OpenState.CLOSED, openness.State);
         Assert.Equal(hours, openness.Wait / Hour, 0.1f);
-        Assert.StartsWith($"It opens in {hours - 1}h5", openness.Reason); // some moments have passed
+        Assert.StartsWith($"It opens in {hours - 1}h 5", openness.Reason); // some moments have passed
     }
 
     [Fact]

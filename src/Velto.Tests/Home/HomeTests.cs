@@ -12,7 +12,7 @@ public class HomeTests : GameTest
         Assert.EndsWith(page, NewsPopupView.FirstPage(new() { NewsId = id, Url = url }));
 
     [Theory]
-    [InlineData(0, ""), InlineData(59_999, "in 59 s"), InlineData(60_000, "in 1 min"), InlineData(5 * 3_600_000, "in 5 h 0 min")]
+    [InlineData(0, ""), InlineData(59_999, "in 59s"), InlineData(60_000, "in 1m"), InlineData(5 * 3_600_000, "in 5h 0m")]
     public void TheNextBoxIsCountedInHoursAndAtLastInSeconds(long milliseconds, string text)
     {
         Engine.Turn();

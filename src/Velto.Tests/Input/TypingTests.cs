@@ -59,6 +59,24 @@ public class TypingTests : EngineTest
         Assert.Equal("ABCDY", input.Text);
     }
 
+    // A mark needs no room of its own, and the last one typed is the first to go.
+    [Fact]
+    public void LettersAreWrittenWithTheirMarks()
+    {
+        var input = Input();
+        input.Limit = 2;
+        foreach (var sign in "กกี่ก")
+            Keyboard.Type(sign.ToString());
+        Engine.Turn();
+        Assert.Equal("กกี่", input.Text);
+        Keyboard.Press(EditKey.Backspace);
+        Engine.Turn();
+        Assert.Equal("กกี", input.Text);
+        Keyboard.Press(EditKey.Backspace, word: true);
+        Engine.Turn();
+        Assert.Equal("", input.Text);
+    }
+
     [Fact]
     public void ItTellsHowItWasLeft()
     {

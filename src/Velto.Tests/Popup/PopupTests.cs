@@ -95,22 +95,82 @@ public class PopupTests : GameTest
         Assert.True(Only<LoadingViewModel>() is { LoadingDisplayData: not null, ConnectingDisplayData: null });
     }
 
-    [Fact]
-    public void AClosedPopupThatWaitsOnTheStackCanNotBeConfirmedAgain()
+    /// <summary>
+    /// "A" opens a popup, "+A" does so over the one that is shown, to lead back to it. "yes" and "no" answer what is shown;
+    /// "yes+A" opens the next one in the moment of that answer, "yes..A" after a call. "=A" is what the player sees then.
+    /// </summary>
+    [Theory]
+    [InlineData("A +B =B no =A no =")]
+    [InlineData("A +B yes =A yes =")]
+    [InlineData("A B =B no =")]
+    [InlineData("A +B C =C yes =A no =")]
+    // An answer leads to a further question. Who cancels that may answer anew; who agrees has done with both.
+    [InlineData("A yes+B =B no =A yes+C =C yes =")]
+    [InlineData("A yes+B yes+C =C no =B no =A no =")]
+    [InlineData("A yes+B yes+C yes =")]
+    [InlineData("A no+B no =A no =")]
+    [InlineData("A yesB =B no =")]
+    // The same above a list that stays open.
+    [InlineData("List +A yes+B no =A no =List")]
+    [InlineData("List +A yes+B yes =List no =")]
+    [InlineData("List +A yesB no =List")]
+    // The list doesn't come between a question and what its call has brought.
+    [InlineData("List +A yes..B =B no =List")]
+    [InlineData("List +A yes.. =List")]
+    // The opener wants the question back though the player has agreed to the next one.
+    [InlineData("A yes+B yes^ =A no =")]
+    // Its own controller has done with it while another one is above it.
+    [InlineData("List +A close:List =A no =")]
+    [InlineData("A +B clear =")]
+    public void EachLeadsBackToWhereItWasOpened(string steps)
     {
-        Request("below");
-        Engine.TurnSeconds(1);
-        Request("above", stash: true);
-        Engine.TurnSeconds(1);
-        Tap("Yes");
-        Assert.Null(Stack.CurrentPopup); // both are still there, hidden
-        Assert.Equal(2, Stack.StashedPopups!.Count);
+        var opened = new Dictionary<string, PopupViewModel>();
+        var answers = 0;
+        foreach (var step in steps.Split(' '))
+        {
+            if (step.StartsWith('='))
+                Assert.Equal(step, $"={Shown}");
+            else if (step == "clear")
+                Kernel.Events.Publish(new ClearPopupEvent());
+            else if (step.StartsWith("close:"))
+                opened[step[6..]].ExecuteClosePopup();
+            else if (step.StartsWith("yes") || step.StartsWith("no"))
+            {
+                answers++;
+                var answer = step.StartsWith("yes") ? "Yes" : "No";
+                var next = step[answer.Length..];
+                using var _ = Stack.CurrentPopup!.Popup!.OnPopupClosed.Subscribe(_ => GoOn(next));
+                Tap(answer);
+            }
+            else
+                Open(step);
+            Engine.TurnSeconds(1);
+            Assert.True(Stack.StashedPopups!.Count == 0 || Stack.StashedPopups.Peek().Object.Active);
+        }
+        Assert.Equal(answers + steps.Split("close:").Length - 1, _closed.Count); // each opener hears once of each answer
+        Assert.Equal(Stack.StashedPopups!.Count, Kernel.Container.Manager<SimplePopupViewModel>().Count);
 
-        Kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
-        Engine.TurnSeconds(1);
-        Assert.Equal("below", Shown);
-        Tap("No");
-        Assert.Equal(["above yes", "below no"], _closed);
+        void Open(string name) => opened[name] = Request(name.TrimStart('+'), stash: name.StartsWith('+'));
+
+        void GoOn(string next)
+        {
+            if (next == "^")
+                Kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
+            else if (next.StartsWith(".."))
+                ServiceContainer.Instance.Run(Call(next[2..]));
+            else if (next != "")
+                Open(next);
+        }
+
+        async Routine Call(string next)
+        {
+            Kernel.Events.Publish(new ConnectingEvent());
+            await Wait.Seconds(0.5f);
+            Assert.Null(Shown);
+            Kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
+            if (next != "")
+                Open(next);
+        }
     }
 
     [Fact]

@@ -15,7 +15,7 @@ public class RecordWireTests
     static IEnumerable<Type> AllRecords =>
         typeof(ApiRecord)
             .Assembly.GetTypes()
-            .Where(type => type.IsSubclassOf(typeof(ApiRecord)) && !type.IsAssignableTo(typeof(UserDataRequestDto)));
+            .Where(type => !type.IsAbstract && type.IsSubclassOf(typeof(ApiRecord)) && !type.IsAssignableTo(typeof(UserDataRequestDto)));
 
     [Theory]
     // csharpier-ignore

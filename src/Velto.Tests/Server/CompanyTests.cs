@@ -25,12 +25,6 @@ public sealed class CompanyTests : ServedTest
         _member.Batch(new GuildMemberPendingRequestDto([guild], 0));
     }
 
-    static void Befriend(ApiClient one, ApiClient other)
-    {
-        one.Batch(new FriendPendingRequestDto([other.UserId], 0));
-        other.Batch(new FriendApproveRequestDto([one.UserId], 0));
-    }
-
     string Begin(string room) => _anna.Batch(new BattleStartRequestDto(Quest, room, "", 0)).battleStart.battle_id;
 
     static string Join(ApiClient player, string battle, string relation) =>
@@ -76,7 +70,38 @@ public sealed class CompanyTests : ServedTest
             _friend.Batch(new UserGetQuestRequestDto(0)).userGetQuest.list.Single(quest => quest.quest_id == Quest).clear_count.daily;
     }
 
-    BattleResultResponseDto Win(string battle, ApiClient guest, string relation, params string[] helpers)
+    [Theory]
+    [InlineData("normal", 0, 30)]
+    [InlineData("normal", 2, 10)]
+    [InlineData("friend", 0, 0)]
+    public void WhoComesLaterPaysOnlyForWhatIsLeft(string relation, int wavesDone, int price)
+    {
+        _server.Api.Data.Get<QuestMasterResponseData>(Quest).stamina = 30; // for three waves
+        Change(_friend, static player => player.Point("stamina").current = 100);
+        Change(_anna, static player => player.Point("stamina").current = 100);
+        var battle = Begin("open");
+        var info = _anna.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo;
+        for (var wave = 0; wave < wavesDone; wave++)
+            _anna.Batch(BattleReports.WaveOf(info, wave));
+        Join(_friend, battle, relation);
+        Assert.Equal((70, 100 - price), (Point(_anna, "stamina"), Point(_friend, "stamina")));
+    }
+
+    [Fact]
+    public void AHostIsThankedForHisGuestAndTheGuestIsNot()
+    {
+        var battle = Begin("open");
+        var (toHost, toGuest) = Win(battle, _stranger, "normal");
+        Assert.Equal((toHost.gold + toHost.guild_tax) / 4, Assert.Single(toHost.additional_rewards).quantity);
+        Assert.Empty(toGuest.additional_rewards);
+    }
+
+    (BattleResultResponseDto ToHost, BattleResultResponseDto ToGuest) Win(
+        string battle,
+        ApiClient guest,
+        string relation,
+        params string[] helpers
+    )
     {
         var info = _anna.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo;
         for (var wave = 0; wave < info.wave.Length; wave++)
@@ -85,9 +110,8 @@ public sealed class CompanyTests : ServedTest
                 Assert.Equal("success", Join(guest, battle, relation));
             _anna.Batch(BattleReports.WaveOf(info, wave, [.. helpers.Select(id => new BattleWaveCompleteUserScoresDto { user_id = id })]));
         }
-        var result = _anna.Batch(BattleReports.ResultOf(battle)).battleResult;
-        guest.Batch(BattleReports.ResultOf(battle));
-        return result;
+        var result = BattleReports.ResultOf(battle);
+        return (_anna.Batch(result).battleResult, guest.Batch(result).battleResult);
     }
 
     [Fact]
@@ -95,7 +119,7 @@ public sealed class CompanyTests : ServedTest
     {
         var battle = Begin("open");
         var seats = _anna.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo.party.Select(seat => seat.user_id).ToArray();
-        var result = Win(battle, _stranger, "normal", seats);
+        var result = Win(battle, _stranger, "normal", seats).ToHost;
         Assert.Equal([seats[0], seats[2], seats[3]], result.score_detail.user_scores.Select(user => user.user_id));
         Assert.All(result.score_detail.user_scores, user => Assert.NotEmpty(user.name));
     }
@@ -112,18 +136,14 @@ public sealed class CompanyTests : ServedTest
         Assert.Empty(Offered(_member));
 
         IEnumerable<string> Offered(ApiClient? other = null) =>
-            Win(Begin("open"), other ?? _stranger, "normal").users.Select(user => user.user_id);
+            Win(Begin("open"), other ?? _stranger, "normal").ToHost.users.Select(user => user.user_id);
     }
 
     [Fact]
     public void WhoseGameEndsBeforeHeStandsPaysOnce()
     {
         var id = _anna.UserId;
-        _server.Api.Between(store =>
-        {
-            store.Find<Player>(id)!.AddStones(100, paid: false);
-            return true;
-        });
+        Give(_anna, stones: 100);
         var battle = Begin("solo");
         int Continue(params int[] risen)
         {

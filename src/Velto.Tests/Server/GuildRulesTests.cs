@@ -65,6 +65,18 @@ public sealed class GuildRulesTests : ServedTest
     }
 
     [Fact]
+    public void WhenTheLeaderLeavesHisDeputyLeads()
+    {
+        var cora = Enter("Cora");
+        Join();
+        cora.Batch(new GuildMemberPendingRequestDto([_guild], 0));
+        _anna.Batch(new GuildMemberApproveRequestDto(_guild, [cora.UserId], 0));
+        _anna.Batch(new GuildMemberEditRoleRequestDto(_guild, cora.UserId, "sub_leader", 0));
+        _anna.Batch(new GuildMemberLeaveRequestDto(_guild, 0));
+        Assert.Equal(cora.UserId, _ben.Batch(new GuildGetMineRequestDto(0)).guildGetMine.guild.leader_user_id);
+    }
+
+    [Fact]
     public void AGuildKeepsTheEmblemThatSomebodyHasWonWhoIsGone()
     {
         GuildUpdateRequestDto Update(string emblem) => new(_guild, "Chairs", "Sit down.", false, 5, null!, emblem, 0);
@@ -79,7 +91,7 @@ public sealed class GuildRulesTests : ServedTest
     {
         Join();
         _anna.Batch(new GuildMemberDismissRequestDto(_guild, [_benId], 0));
-        Assert.Equal("guild.member.not_belong", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
+        Assert.Equal("guild.update.not_belong", _ben.Refused(new GuildMemberLeaveRequestDto(_guild, 0)));
         Assert.Equal("guild.member.not_belong", _anna.Refused(new GuildMemberEditRoleRequestDto(_guild, _benId, "normal", 0)));
         _anna.Batch(new GuildMemberLeaveRequestDto(_guild, 0));
         Assert.Equal("guild.member.guild_not_found", _ben.Refused(new GuildMemberPendingRequestDto([_guild], 0)));
@@ -131,8 +143,17 @@ public sealed class GuildRulesTests : ServedTest
         Change(static guild => guild.Gold = 1000);
         Assert.Equal("guild.warp_material.level_not_reach", _anna.Refused(new GuildActivateWarpMaterialRequestDto("warp-good", 0)));
         _anna.Batch(rope);
-        Assert.Equal("guild.warp_material.already_activated", _anna.Refused(rope));
         Change(static guild => Assert.Equal(700, guild.Gold));
+        // It holds exactly as long as the screen counts down.
+        var term = _anna
+            .Batch(new GuildGetWarpMaterialsRequestDto(0))
+            .guildGetWarpMaterials.list.Single(static each => each.term != null)
+            .term;
+        var clock = (ClockFrom)_server.Settings.Clock;
+        clock.Skip(TimeSpan.FromMilliseconds(term.end - clock.GetUtcNow().ToUnixTimeMilliseconds()) - TimeSpan.FromMinutes(1));
+        Assert.Equal("guild.warp_material.already_activated", _anna.Refused(rope));
+        clock.Skip(TimeSpan.FromMinutes(1));
+        _anna.Batch(rope);
     }
 
     [Fact]

@@ -21,51 +21,6 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
     Clock _clock => (Clock)_server.Settings.Clock;
 
-    static int Point(ApiClient client, string type) =>
-        client.Batch(new UserGetPointRequestDto(0)).userGetPoint.list.Single(point => point.type == type).current;
-
-    static int Items(ApiClient client, string id) =>
-        client.Batch(new UserGetItemRequestDto(0)).userGetItem.list.FirstOrDefault(item => item.item_id == id)?.quantity ?? 0;
-
-    void Change(ApiClient client, Action<Player> change)
-    {
-        var id = client.UserId;
-        _server.Api.Between(store =>
-        {
-            change(store.Find<Player>(id)!);
-            return true;
-        });
-    }
-
-    void Give(ApiClient client, int stones = 0, string? item = null, int quantity = 0) =>
-        Change(
-            client,
-            player =>
-            {
-                if (stones > 0)
-                    player.AddStones(stones, paid: false);
-                if (item != null)
-                    player.Items.Add(
-                        new()
-                        {
-                            item_id = item,
-                            quantity = quantity,
-                            time = new(),
-                        }
-                    );
-            }
-        );
-
-    static void Clear(Player player, string questId) =>
-        player.Quests.Add(
-            new()
-            {
-                quest_id = questId,
-                clear_count = new(),
-                time = new() { clear = 1 },
-            }
-        );
-
     [Fact]
     public void EachMorningBringsABiscuitAndSevenMakeAWeek()
     {
@@ -338,7 +293,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         FinishTheFirstChapter(guest);
         Assert.Equal(["quest-store-1"], NewFloors());
         Assert.Empty(NewFloors());
-        Give(clerk, item: "item-wrong-key", quantity: 3);
+        Give(clerk, item: "item-wrong-key", quantity: 9);
         var keys = Items(clerk, "item-wrong-key");
         var battle = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart;
         Assert.Equal((keys - 1, 0), (Items(clerk, "item-wrong-key"), battle.labyrinth_battle_count));
@@ -349,6 +304,18 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             "end",
             guest.Batch(new BattleStartByIdRequestDto("quest-store-1", battle.battle_id, null, "normal", 0)).battleStartById.response_type
         );
+
+        // Friends see his best, not his last.
+        Assert.Equal([300, 500, 500], new[] { 300, 500, 400 }.Select(Best));
+
+        int Best(int points)
+        {
+            var id = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.battle_id;
+            for (var wave = 0; wave < _server.Api.Data.Get<QuestMasterResponseData>("quest-store-1").wave.Length; wave++)
+                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, 0, points, 0, 0));
+            clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0));
+            return clerk.Batch(new UserGetLabyrinthRequestDto(0)).userGetLabyrinth.score_detail.max_score;
+        }
 
         IEnumerable<string> NewFloors() =>
             clerk
@@ -384,10 +351,14 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         clerk.Batch(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0));
         for (var i = 0; i < 14; i++)
             clerk.Win("quest-bells-1");
-        Assert.True(Letters("Everybody On Time") > 0);
         var together = Together(clerk);
         var beasts = _server.Api.Data.Get<QuestMasterResponseData>("quest-bells-1").wave.Length;
-        Assert.True(together["guild_event_schedule_point"] > 0);
+        var reached = _server
+            .Api.Data.Get<EventAchievementRewardMasterResponseData>("achievement-bells")
+            .thresholds.Where(step => step.threshold <= together["guild_event_schedule_point"])
+            .SelectMany(static step => step.display_rewards);
+        Assert.NotEmpty(reached);
+        Assert.Equal(reached.Count(), Letters("Everybody On Time"));
         Assert.InRange(together["guild_enemy_subjugation"], 14 * beasts, 14 * beasts * 5);
         Assert.Empty(Together(Enter("Lark")));
 
@@ -511,6 +482,26 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
         var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
         Assert.Equal((2, 1), (box.day, box.count)); // the second loaf of the first box
+        _clock.Turn(12 * 24); // its fourteenth and last day
+        clerk.Batch(new HappyBoxOpenRequestDto("box-bread-bin", 0));
+        _clock.Turn(24);
+        Assert.Equal("happy_box.open.out_of_term", clerk.Refused(new HappyBoxOpenRequestDto("box-bread-bin", 0)));
+    }
+
+    [Fact]
+    public void NobodyWaitsForAClockThatWasAhead()
+    {
+        var clerk = Enter("Wren");
+        _clock.Turn(7 * 24);
+        var transaction = clerk.Batch(new ShopAndroidRegisterRequestDto("velto.box.week", "shop-box-week", 0)).shopAndroidRegister.tid;
+        clerk.Batch(new ShopPurchaseRequestDto("velto.box.week", null, "shop-box-week", transaction, "{}", "simulated", 0));
+        clerk.Batch(new LogincampaignOpenRequestDto(0));
+        _clock.Turn(-7 * 24);
+        var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
+        Assert.Equal(_clock.GetUtcNow().ToUnixTimeMilliseconds(), box.time.update); // the game shows the next loaf a day later
+        _clock.Turn(24);
+        clerk.Batch(new LogincampaignOpenRequestDto(0));
+        Assert.Equal(2, Point(clerk, "login_continuous"));
     }
 
     [Fact]
@@ -584,7 +575,10 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
         Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
-        Change(anna, static player => player.Point("friend_limit").current = 0);
+        Befriend(anna, Enter("Cid"));
+        Change(anna, static player => player.Point("friend_limit").current = 2);
+        Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
+        Befriend(anna, Enter("Dora"));
         Assert.False(IsOffered(anna, ben) || IsOffered(ben, anna));
 
         static bool IsOffered(ApiClient player, ApiClient other)
@@ -628,8 +622,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     {
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
-        anna.Batch(new FriendPendingRequestDto([ben.UserId], 0));
-        ben.Batch(new FriendApproveRequestDto([anna.UserId], 0));
+        Befriend(anna, ben);
         foreach (var player in new[] { anna, ben })
             player.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         var battle = ben.Batch(new BattleStartRequestDto("quest-main-1-2", "open", "", 0)).battleStart.battle_id;
@@ -667,8 +660,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     {
         ApiClient anna = Enter("Anna"),
             ben = Enter("Ben");
-        anna.Batch(new FriendPendingRequestDto([ben.UserId], 0));
-        ben.Batch(new FriendApproveRequestDto([anna.UserId], 0));
+        Befriend(anna, ben);
         Assert.Equal(
             [ben.UserId],
             anna.Batch(new FriendListFriendRequestDto(0)).friendListFriend.list.Select(friend => friend.friend_user_id)
@@ -691,6 +683,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         ben.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
         var plain = ben.Win("quest-main-1-2");
         Assert.True(plain.guild_tax > 0);
+        Assert.Equal(plain.guild_tax, _server.Api.Between(store => store.Find<Guild>(guild)!.Now.Gold));
         _server.Api.Between(store => store.Find<Guild>(guild)!.Now.Gold = 50_000);
         anna.Batch(new GuildActivateWarpMaterialRequestDto("warp-rope", 0));
         var roped = ben.Win("quest-main-1-2");

@@ -293,4 +293,20 @@ public class ChatTests : IDisposable
         Assert.Equal([4, 9, 10], messages["t"].Select(message => message.MessageId));
         Assert.Equal((10, 4), (messages.GetMaxMessageId(), messages["t"].GetMinMessageId()));
     }
+
+    [Fact]
+    public void TheServiceRemembersTheNewestMessagesAlsoWhenItStartsAgain()
+    {
+        var folder = Path.Combine(_folder, "hall");
+        var history = new ChatHistory<Publish>(folder, kept: 3);
+        for (var i = 1; i <= 13; i++)
+        {
+            history.Add("hall", new Publish { MessageId = i });
+            foreach (var known in new[] { history, new ChatHistory<Publish>(folder, kept: 3) })
+                Assert.Equal(
+                    Enumerable.Range(1, i).TakeLast(3),
+                    known.Of("hall").TakeLast(3).Select(static message => (int)message.MessageId)
+                );
+        }
+    }
 }

@@ -102,12 +102,22 @@ public class RoomTests : IDisposable
         Member anna = Enter("anna"),
             ben = Enter("ben");
         _rules.Host = "anna";
+        List<string> answeredUnheard = [];
         for (var i = 0; i < 50; i++)
         {
-            anna.Say($"a{i}");
+            var text = $"a{i}";
+            anna.Say(
+                text,
+                _ =>
+                {
+                    if (!anna.Heard.Contains(text))
+                        answeredUnheard.Add(text);
+                }
+            );
             ben.Say($"b{i}");
         }
         _engine.TurnUntil(() => anna.Heard.Count == 100 && ben.Heard.Count == 100, "all messages");
+        Assert.Empty(answeredUnheard); // who waits for his answer needn't wait for his own words any more
         Assert.Equal(anna.Heard, ben.Heard);
         Assert.Equal(
             ["anna", "ben"],

@@ -209,6 +209,53 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void OnlyWhatTheListDoesNotNameAnyMoreIsDeleted()
+    {
+        string[] names = ["old.dat", "shared.dat", "hero.dat"];
+        var old = _delivery.Add(names[0], Bytes("old"));
+        var shared = _delivery.Add(names[1], Bytes("shared"));
+        _delivery.Add(names[2], Bytes("hero"), shared);
+        var words = _delivery.Add("words.txt", Bytes("words"));
+        _delivery.List.AssetBundleList.Remove(words);
+        _delivery.List.ResourceList.Add(words);
+        using var engine = Start();
+        Assert.Equal("hero".Length + "shared".Length, VessaManager.GetTotalAssetBundlesSizeToDownload([names[2]]));
+        Fetch(engine, names);
+        var isHere = false;
+        VessaManager.ResourceLoader!.PreDownload(words.Name, _ => isHere = true);
+        engine.TurnUntil(() => isHere, "the words");
+
+        old.State = Vessa.Proto.Data.Types.State.Delete;
+        _delivery.List.Revision = 2;
+        Assert.Null(Update(engine));
+        VessaManager.DeleteAllUnused();
+        engine.TurnUntil(() => VessaManager.Caching.SpaceOccupied <= "hero shared words".Length - 2, "the room");
+        engine.Turn(5);
+        Assert.Equal("hero shared words".Length - 2, VessaManager.Caching.SpaceOccupied);
+        Assert.True(VessaManager.Caching.IsLatestResourceCached(words.Name));
+    }
+
+    // Some services give a new file the place of the old one.
+    [Fact]
+    public void AFileThatIsReplacedIsFetchedAgainThoughItIsAsLong()
+    {
+        void Offer(string text)
+        {
+            _delivery.List.AssetBundleList.Clear();
+            _delivery.Add("a.dat", Bytes(text)).ObjectName = "place";
+            _delivery.Objects["place"] = Bytes(text);
+        }
+        Offer("old");
+        using var engine = Start();
+        Fetch(engine, "a.dat");
+        Offer("new");
+        _delivery.List.Revision = 2;
+        Assert.Null(Update(engine));
+        Assert.Null(Fetch(engine, "a.dat")["a.dat"]);
+        Assert.Equal("new", File.ReadAllText(CachedFile(_delivery.List.AssetBundleList[0])));
+    }
+
+    [Fact]
     public void AbortAllAnswersEveryDownload()
     {
         for (var i = 0; i < 9; i++)

@@ -22,6 +22,7 @@ public class LabelTests : EngineTest
     [InlineData("空の島へ行こう。風が", 200, "空の島へ行|こう。風が")]
     [InlineData("あいうえお。かき", 200, "あいうえ|お。かき")] // no full stop begins a line
     [InlineData("あいうえ「かき」", 200, "あいうえ|「かき」")] // no opening bracket ends one
+    [InlineData("a สวัสดี", 40, "a|ส|วั|ส|ดี")] // a mark stays with its letter
     public void WrapsAtWordsAndBetweenJapaneseLetters(string text, float width, string lines)
     {
         var label = Write(text, width, wrap: true);
@@ -45,13 +46,25 @@ public class LabelTests : EngineTest
     // Whatever fonts the machine has. Letter 0 of a font is the box.
     [Theory]
     [InlineData("😀✨❤️🫠🥹🍲🦊", 7)]
-    [InlineData("👍🏽1️⃣👩‍👩‍👧‍👦🏴‍☠️🇩🇪", 10)]
+    [InlineData("👍🏽☝🏽1️⃣👩‍👩‍👧‍👦👩‍❤️‍👩🤷‍♀️🏴‍☠️🇩🇪", 8)]
     [InlineData("Ça va\u202F? 1\u00A0000\u2003€\t葛\U000E0100\u202Eabc\u0007", 19)]
+    [InlineData("e\u0301か\u3099q\u0303", 3)]
     public void WhatIsPastedLeavesNoBox(string text, int seen)
     {
-        var letters = text.EnumerateRunes().Select(rune => FontFace.Of(TextFace.Medium).For(rune.Value).Letter(rune.Value)).ToList();
+        var letters = Arrange(text);
         Assert.DoesNotContain(letters, static letter => letter.Glyph == 0);
         Assert.Equal(seen, letters.Count(static letter => letter.Advance > 0));
+    }
+
+    [Fact]
+    public void NobodyHeapsMarksOnWhatOthersSay() =>
+        Assert.All(Arrange("A" + new string('\u0323', 100)), static mark => Assert.InRange(mark.Shift.Y, -20, 20));
+
+    static TextLayout.Letter[] Arrange(string text)
+    {
+        var layout = new TextLayout();
+        layout.Arrange(text, isPlain: true, new() { Size = 40 });
+        return layout.LineAt(0, 0, out _, out _).ToArray();
     }
 
     // As they stand from left to right; a bracket then shows its mirrored form. A letter without a font has a box, which is enough here.
@@ -59,13 +72,11 @@ public class LabelTests : EngineTest
     [InlineData("אבג", "גבא")]
     [InlineData("אב (12.5)!", "!)12.5( בא")]
     [InlineData("to אב, גד and me", "to דג ,בא and me")]
+    [InlineData("אב, Ben (12) B4! 3 4.", ".Ben (12) B4! 3 4 ,בא")]
     [InlineData("no brackets (here)", "no brackets (here)")]
     public void HebrewIsReadFromTheRight(string text, string seen)
     {
-        var layout = new TextLayout();
-        layout.Arrange(text, isPlain: true, new() { Size = 40 });
-        var letters = layout.LineAt(0, 0, out _, out _).ToArray();
-        Assert.Equal(seen, string.Concat(letters.OrderBy(static letter => letter.X).Select(static letter => (char)letter.Rune)));
+        Assert.Equal(seen, string.Concat(Arrange(text).OrderBy(static letter => letter.X).Select(static letter => (char)letter.Rune)));
     }
 
     [Fact]

@@ -140,6 +140,34 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void OfTooManyWhispersTheNewestAreKept()
+    {
+        var chat = VeltoCommonSetting.chat;
+        for (var number = 1; number <= chat.MAX_DIRECT_STOCK_NUMBER + 3; number++)
+            Whisper($"{number}");
+        _game.Until(() => _chat.GetWhisperMessages(_benId).Count == chat.MAX_DIRECT_STOCK_NUMBER + 3);
+        // These have spoken before him, the first one last.
+        for (var hours = 1; hours <= chat.MAX_DIRECT_TOPIC; hours++)
+        {
+            var room = _chat.GetWhisperRoom($"partner-{hours}");
+            room.AddMessage(new() { WhisperTopic = room.whisperTopic, Time = DateTime.UtcNow.AddHours(-hours) });
+            _chat.SaveWhisperMessage(room);
+        }
+        _game.Frame();
+        for (var start = 0; start < 2; start++)
+        {
+            _game.Dispose();
+            Begin();
+        }
+        Assert.Equal(
+            Enumerable.Range(1, chat.MAX_DIRECT_TOPIC - 1).Select(static hours => $"partner-{hours}").Append(_benId).Order(),
+            _chat.GetWhisperRoomList().Select(static room => room.whisperTopic).Order()
+        );
+        var said = _chat.GetWhisperMessages(_benId);
+        Assert.Equal(("4", $"{chat.MAX_DIRECT_STOCK_NUMBER + 3}"), (said[0].Message, said[^1].Message));
+    }
+
+    [Fact]
     public void ADamagedTalkLosesOnlyWhatIsDamaged()
     {
         Next(() => Whisper("Soup?"));
@@ -194,8 +222,9 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
     }
 
-    [Fact]
-    public void ALostLineLosesAndDoublesNothing()
+    /// <summary>Of too much that was said meanwhile he reads the end, and nothing before it as if it belonged there.</summary>
+    [Theory, InlineData(30, 32), InlineData(60, 50)]
+    public void ALostLineLosesAndDoublesNothing(int count, int known)
     {
         string[] Heard() =>
             [.. _chat.GetPublicTopicMessages()!.Where(static said => said.Message != "").Select(static said => said.Message)];
@@ -208,12 +237,12 @@ public sealed class ChatWorkTests : IDisposable
         Next(() => Whisper("before"));
         _chat.Object.Get<WhiskoClient>()!.Close();
         _game.Until(() => !_chat.CanChat());
-        string[] missed = [.. Enumerable.Range(3, 30).Select(static number => $"{number}")];
+        string[] missed = [.. Enumerable.Range(3, count).Select(static number => $"{number}")];
         foreach (var text in missed)
             Shout(text);
         Next(() => Whisper("meanwhile"));
-        _game.Until(() => Heard().Length == 32);
-        Assert.Equal(["one", "two", .. missed], Heard());
+        _game.Until(() => Heard()[^1] == missed[^1]);
+        Assert.Equal(((string[])["one", "two", .. missed]).TakeLast(known), Heard());
         Assert.Equal(["before", "meanwhile"], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 

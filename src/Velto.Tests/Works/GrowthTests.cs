@@ -37,7 +37,14 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(player.Gold, Works.UserPointDataManager.GetCurrentGold());
         Assert.Equal(player.Stones.current, Works.UserStoneDataManager.GetUserStone().Current);
         Assert.Equal(player.Rank, Works.UserPointDataManager.GetCurrentRank());
-        Assert.Equal(player.Weapons.Count, Works.UserWeaponDataManager.GetAllDataList().Count);
+        var weapons = Works.UserWeaponDataManager.GetAllDataList();
+        Assert.Equal(player.Weapons.Count, weapons.Count);
+        // Whoever is about to give one away is warned by this alone.
+        var carried = player
+            .Decks.SelectMany(static deck => deck.characters)
+            .SelectMany(static chair => new[] { chair.weapon.attack, chair.weapon.defense, chair.weapon.accessory, chair.weapon.bio })
+            .ToHashSet();
+        Assert.All(weapons, weapon => Assert.Equal(carried.Contains(weapon.UserWeaponId), weapon.IsInstalled));
         Assert.All(player.Items, item => Assert.Equal(item.quantity, Works.UserItemDataManager.GetData(item.item_id)?.Quantity ?? 0));
         Assert.Equal(player.Point("stamina").current, Works.QuestWork.GetUserCurrentStamina());
         Assert.DoesNotContain(_session.Lines, line => line.StartsWith("Error"));
@@ -258,80 +265,164 @@ public sealed class GrowthTests : IDisposable
         }
     }
 
-    [Fact]
-    public void WeaponsGrowAndGo()
+    /// <summary>Does something in the menus that must cost exactly this; less than nothing is what it brings.</summary>
+    void Pay(int gold, IEnumerable<(string ItemId, int Quantity)> things, Action<Action, Action<ErrorData>> deed)
     {
-        var weapon = _server.Api.Data.Master.weapon.data.First(row => row.rarity == "SR" && row.evolution is not null).weapon_id;
+        var goldLeft = Works.UserPointDataManager.GetCurrentGold() - gold;
+        var thingsLeft = things.Select(static thing => (thing.ItemId, CountOf(thing.ItemId) - thing.Quantity)).ToList();
+        _session.Succeed(deed);
+        Assert.Equal(goldLeft, Works.UserPointDataManager.GetCurrentGold());
+        Assert.Equal(thingsLeft, thingsLeft.Select(static thing => (thing.ItemId, CountOf(thing.ItemId))));
+        Agree();
+
+        static int CountOf(string itemId) => Works.UserItemDataManager.GetData(itemId)?.Quantity ?? 0;
+    }
+
+    static IEnumerable<(string, int)> Needed(List<IUserItemData> items) => items.Select(static item => (item.ItemId, item.UseQuantity));
+
+    /// <summary>What a screen says before the player agrees is what he pays and what comes of it, on each step from the first day to the last.</summary>
+    [Theory, InlineData("N"), InlineData("R"), InlineData("SR"), InlineData("SSR")]
+    public void AWeaponGrowsAndGoesAsItsScreensSay(string rarity)
+    {
+        var row = _server.Api.Data.Master.weapon.data.First(row => row.rarity == rarity);
         Give(
             (player, call) =>
             {
                 player.Point("gold").current = 1_000_000;
-                for (var i = 0; i < 4; i++)
-                    player.AddWeapon(call, weapon);
+                for (var i = 0; i < 6; i++)
+                    player.AddWeapon(call, row.weapon_id);
                 foreach (var item in _server.Api.Data.Master.item.data)
                     player.AddItem(call, item.item_id, 500);
             }
         );
         var copies = Works
             .UserWeaponDataManager.GetAllDataList()
-            .FindAll(each => each.WeaponId == weapon)
+            .FindAll(each => each.WeaponId == row.weapon_id && !each.IsInstalled)
             .ConvertAll(each => each.UserWeaponId);
         var target = copies[0];
-
-        var enhance = Works.WeaponEnhanceWork;
-        enhance.Init(target);
-        var food = enhance.MaterialCandidateItemList.MaxBy(item => item.Exp)!;
-        var held = food.Quantity;
-        enhance.UpdateMaterialItemList(food.ItemId, 20);
-        var expected = enhance.AddVirtualParamWeaponData;
-        Assert.True(expected.Level > 1);
-        _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
-        Assert.True(Works.UserWeaponDataManager.GetData(target)!.Level >= expected.Level);
-        Assert.Equal(held - 20, Works.UserItemDataManager.GetData(food.ItemId)!.Quantity);
-        Agree();
+        UserWeaponData Now() => Works.UserWeaponDataManager.GetData(target)!;
 
         var limit = Works.WeaponLimitBreakWork;
-        limit.Init(target);
-        limit.AddMaterialWeaponList(copies[1]);
-        var gold = Works.UserPointDataManager.GetCurrentGold();
-        var price = limit.UseGold;
-        _session.Succeed((onSuccess, onFail) => limit.Execute(onSuccess, onFail, null));
-        Assert.Equal(
-            (1, gold - price),
-            (Works.UserWeaponDataManager.GetData(target)!.LimitBreak, Works.UserPointDataManager.GetCurrentGold())
-        );
-        Agree();
+        for (var step = 1; step <= VeltoCommonSetting.weapon.MAX_LIMIT_BREAK; step++)
+        {
+            limit.Init(target);
+            limit.AddMaterialWeaponList(copies[step]);
+            var promised = limit.ExpectedWeaponData!;
+            Pay(limit.UseGold, [], (onSuccess, onFail) => limit.Execute(onSuccess, onFail, null));
+            Assert.Equal((step, promised.MaxLevel), (Now().LimitBreak, Now().MaxLevel));
+        }
 
-        var evolution = Works.WeaponEvolutionWork;
-        evolution.Init(target);
-        var power = evolution.ExpectedWeaponData!.TotalPower;
-        _session.Succeed((onSuccess, onFail) => evolution.Execute(onSuccess, onFail, null));
-        Assert.Equal(
-            (1, power),
-            (Works.UserWeaponDataManager.GetData(target)!.Evolution, Works.UserWeaponDataManager.GetData(target)!.TotalPower)
-        );
-        Assert.DoesNotContain(evolution.AllWeaponTargetCandidates, each => each.UserWeaponId == target);
-        Agree();
+        var enhance = Works.WeaponEnhanceWork;
+        for (var time = 0; time < 20 && Now().Level < Now().MaxLevel; time++)
+        {
+            enhance.Init(target);
+            var food = enhance.MaterialCandidateItemList.MaxBy(static item => item.Exp)!;
+            enhance.UpdateMaterialItemList(food.ItemId, 1 + enhance.AddVirtualParamWeaponData.MaxTotalExp / 10 / food.Exp);
+            var promised = enhance.AddVirtualParamWeaponData;
+            Pay(0, Needed(enhance.MaterialItemList), (onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
+            // One time in eight the polish goes further than it should.
+            var least = Math.Min(promised.TotalExp, promised.MaxTotalExp);
+            if (enhance.AnimationData!.bigSuccess)
+                Assert.InRange(Now().TotalExp, least, promised.MaxTotalExp);
+            else
+                Assert.Equal((least, promised.Level, promised.TotalPower), (Now().TotalExp, Now().Level, Now().TotalPower));
+        }
+        Assert.Equal(Now().MaxLevel, Now().Level);
 
-        var tree = Works.WeaponSkillTreeWork;
-        tree.Init(target);
-        _session.Succeed((onSuccess, onFail) => tree.Execute(1, onSuccess, onFail, null));
-        Assert.Contains(1, tree.TargetWeapon!.SkillTreeIds!);
+        if (row.evolution is not null)
+        {
+            var evolution = Works.WeaponEvolutionWork;
+            evolution.Init(target);
+            var power = evolution.ExpectedWeaponData!.TotalPower;
+            Pay(
+                evolution.RequiredGold,
+                Needed(evolution.MaterialItemList),
+                (onSuccess, onFail) => evolution.Execute(onSuccess, onFail, null)
+            );
+            Assert.Equal((1, power), (Now().Evolution, Now().TotalPower));
+            Assert.DoesNotContain(evolution.AllWeaponTargetCandidates, each => each.UserWeaponId == target);
+
+            var tree = Works.WeaponSkillTreeWork;
+            tree.Init(target);
+            Pay(0, [], (onSuccess, onFail) => tree.Execute(1, onSuccess, onFail, null));
+            Assert.Contains(1, tree.TargetWeapon!.SkillTreeIds!);
+        }
 
         var sell = Works.WeaponSellWork;
         sell.Init();
-        sell.SetSellWeaponList(copies[2]);
-        gold = Works.UserPointDataManager.GetCurrentGold();
-        price = sell.VirtualSellingPrice;
-        Assert.Contains(Warning.SELL_CONTAINS_OVER_SR, sell.WarningList!);
-        _session.Succeed((onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
-        Assert.Equal(gold + price, Works.UserPointDataManager.GetCurrentGold());
-        Agree();
+        sell.SetSellWeaponList(copies[5]);
+        Assert.Equal(rarity is "SR" or "SSR", sell.WarningList!.Contains(Warning.SELL_CONTAINS_OVER_SR));
+        Pay(-sell.VirtualSellingPrice, [], (onSuccess, onFail) => sell.Execute(onSuccess, onFail, null));
 
-        var rewards = Works.WeaponDissolveWork.GetRewardForSelectWeapons([Works.UserWeaponDataManager.GetData(copies[3])!]);
-        Assert.NotEmpty(rewards);
-        _session.Succeed((onSuccess, onFail) => Works.WeaponDissolveWork.ExecuteDissolveContents([copies[3]], onSuccess, onFail, null));
-        Agree();
+        var dissolve = Works.WeaponDissolveWork;
+        Pay(
+            -dissolve.GetSellPriceTotal([Now()]),
+            dissolve.GetRewardForSelectWeapons([Now()]).Select(static reward => (reward.Item!.ItemId, -reward.Quantity)),
+            (onSuccess, onFail) => dissolve.ExecuteDissolveContents([target], onSuccess, onFail, null)
+        );
+    }
+
+    [Fact]
+    public void APersonsLimitsCostAndOpenWhatTheScreenSays()
+    {
+        var people = _server
+            .Api.Data.Master.character.data.DistinctBy(static row => row.rarity)
+            .Select(static row => row.character_id)
+            .ToList();
+        Give(
+            (player, call) =>
+            {
+                player.Point("gold").current = 1_000_000;
+                foreach (var item in _server.Api.Data.Master.item.data)
+                    player.AddItem(call, item.item_id, 900);
+                foreach (var id in people)
+                    player.AddCharacter(call, id);
+            }
+        );
+        Assert.Equal(3, people.Count);
+        var work = Works.CharacterLimitBreakWork;
+        foreach (var id in people)
+            for (var step = 1; step <= VeltoCommonSetting.character.MAX_LIMIT_BREAK; step++)
+            {
+                work.Init(id);
+                var highest = work.ExpectedCharaData!.ExpectedMaxLevel;
+                Pay(
+                    work.UseGold,
+                    work.MaterialItemList.Select(static item => (item.Data.ItemId, item.UseQuantity)),
+                    (onSuccess, onFail) => work.Execute(onSuccess, onFail, null)
+                );
+                var person = Works.UserCharacterDataManager.GetData(id)!;
+                Assert.Equal((step, highest), (person.LimitBreak, person.MaxLevel));
+            }
+    }
+
+    [Fact]
+    public void AnAutomaticSkillRisesForSureWhenTheScreenSaysSo()
+    {
+        var row = _server.Api.Data.Master.weapon.data.First(static row => row is { rarity: "SSR", passive_skill: not null });
+        Give(
+            (player, call) =>
+            {
+                for (var i = 0; i < 25; i++)
+                    player.AddWeapon(call, row.weapon_id);
+            }
+        );
+        var copies = new Queue<string>(
+            Works
+                .UserWeaponDataManager.GetAllDataList()
+                .Where(each => each.WeaponId == row.weapon_id)
+                .Select(static each => each.UserWeaponId)
+        );
+        var target = copies.Dequeue();
+        var enhance = Works.WeaponEnhanceWork;
+        for (var level = 1; level < 10; level++)
+        {
+            enhance.Init(target);
+            while (enhance.AutoSkillUpProbability < 100)
+                enhance.AddMaterialWeaponList(copies.Dequeue());
+            _session.Succeed((onSuccess, onFail) => enhance.Execute(onSuccess, onFail, null));
+            Assert.Equal(level + 1, Works.UserWeaponDataManager.GetData(target)!.PassiveSkill!.Level);
+        }
     }
 
     [Fact]
@@ -485,6 +576,8 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(1, work.LeaderSlot);
         Idle(onFail => Assert.True(work.ExecuteDeckRecommendNotChangeCharacter(DeckImportantPoint.HP, Attribute.ALL, onFail, null)), work);
         Assert.Equal((1, members[2]), (work.LeaderSlot, Members()[0]));
+        Fill();
+        Assert.Equal((members[0], members[1]), (Members()[0], Works.UserDeckDataManager.GetDataByIndex(0)!.LeaderCharacterId));
         Agree();
 
         void Fill() =>
@@ -516,14 +609,20 @@ public sealed class GrowthTests : IDisposable
         Agree();
 
         Idle(onFail => Works.ItemWork.Init(onFail, null), Works.ItemWork);
-        var food = Works.ItemWork.InstantItemList.First(item => item.Data.EffectType != ItemEffectType.NONE).Data;
-        var expected = Works.ItemWork.GetExpectedAfterStamina(food);
-        _session.Succeed((onSuccess, onFail) => Works.ItemWork.ExecuteItemUse(food.ItemId, onSuccess, onFail, null));
-        Assert.Equal(
-            (expected, food.Quantity - 1),
-            (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity)
-        );
-        Agree();
+        foreach (
+            var food in Works
+                .ItemWork.InstantItemList.Select(static item => item.Data)
+                .Where(static item => item.EffectType != ItemEffectType.NONE)
+                .ToList()
+        )
+        {
+            var expected = Works.ItemWork.GetExpectedAfterStamina(food);
+            Pay(0, [(food.ItemId, 1)], (onSuccess, onFail) => Works.ItemWork.ExecuteItemUse(food.ItemId, onSuccess, onFail, null));
+            Assert.Equal(
+                (expected, food.Quantity - 1),
+                (Works.ItemWork.ItemUseResult!.AfterStamina, Works.ItemWork.ItemUseResult.AfterQuantity)
+            );
+        }
 
         var thing = Works.ItemWork.ExchangeItemList.Concat(Works.ItemWork.MaterialItemList).First(item => item.Data.Price > 0).Data;
         var gold = Works.UserPointDataManager.GetCurrentGold();

@@ -5,6 +5,7 @@ namespace Velto.Workshop;
 /// <summary>A player who lets the game play for him, in battles that nobody watches.</summary>
 sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(server, folder)
 {
+    public const string CutOff = "timed out";
     const float Endless = 15 * 60;
 
     // Frames between two strokes of his hand.
@@ -51,12 +52,13 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
     /// <param name="lesson">A step of the tutorial: the game doesn't play for him then, so he does what the guide says.</param>
     public void Begin(QuestRow quest, bool alone, string? battleId = null, TutorialProgress lesson = TutorialProgress.NONE)
     {
-        _failure = null;
         Frames = 0;
         if (!Engine.Kernel.IsLoaded)
             BattleStandIn.LoadFamilies();
         _place?.Destroy();
         Engine.Turn();
+        // The last battle may have said that its room closes.
+        _failure = null;
         _place = new("Battle");
         if (lesson != TutorialProgress.NONE)
             Pupil.MeetGuide();
@@ -66,7 +68,7 @@ sealed class Fighter(GameServer server, string? folder = null) : UnseenGame(serv
         Show.Pauses = Pauses;
         Controller.AssetHelper = new NothingToLoad();
         Work = (BaseBattleWork)Controller.BattleWork;
-        Work.TimeOutErrorHandler += (_, _) => _failure ??= "timed out";
+        Work.TimeOutErrorHandler += (_, _) => _failure ??= CutOff;
         Work.CriticalErrorHandler += (_, e) => _failure ??= "failed: " + e.ErrorData?.ErrorResponse?.code;
         VeltoUserDataStorageUtility.SaveStorage(
             VeltoMachineStorageKey.BATTTLE_AUTO,

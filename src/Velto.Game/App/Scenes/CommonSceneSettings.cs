@@ -1,3 +1,4 @@
 namespace Velto;
 
+[Spare]
 public class CommonSceneSettings;

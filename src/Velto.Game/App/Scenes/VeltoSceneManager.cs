@@ -104,6 +104,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
             if (change.Replaces && GetActiveSceneName() is { Length: > 0 } active)
             {
                 Pointer.OneFinger = change.Settings is InGameSceneSettings;
+                Kernel.Events.Publish(new ClearPopupEvent()); // they would speak of what is gone
                 await Unload(active);
             }
             await Load(change);

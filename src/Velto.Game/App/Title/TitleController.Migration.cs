@@ -36,12 +36,7 @@ public partial class TitleController
 
     async Routine TakeOverLinkedAccount()
     {
-        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(answered =>
-            Platform.SocialAccountAuthenticate(
-                () => Platform.GetSocialAccountLinkState(state => answered((state, null)), fault => answered((default, fault))),
-                fault => answered((default, fault))
-            )
-        );
+        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(Platform.FindLink);
         if (error is not null)
         {
             OnMigrationError(error);

@@ -15,7 +15,6 @@ public partial class TitleController : BaseController
         PublishConnectingEndEvent();
         PublishLoadingEndEvent();
         PublishEnableInteractableEvent(); // a failure may have ended the last scene in the middle of anything
-        Publish(new ClearPopupEvent());
         if (Title is not { } title)
             return;
         title.LoadNextScene.Subscribe(_ => Run(LoadNextScene())).EndWith(this);

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Whether a skill would be worth its use on somebody.</summary>
+[Spare]
 public class AiRestrictionResult
 {
     public BattleUser TargetBattleUser { get; set; } = null!;

@@ -5,8 +5,7 @@ namespace Velto;
 // A trigger asks whether a skill is called for, a restriction whether it would be wasted.
 public abstract partial class BaseBattleAi
 {
-    readonly List<BattleCharacter> _targets = [],
-        _living = [];
+    readonly List<BattleCharacter> _targets = [];
     readonly List<BattleUser> _livingUsers = [];
     readonly Dictionary<(BattleCharacter, object), EnemyTriggerData> _enemyTriggers = [];
 
@@ -264,6 +263,10 @@ public abstract partial class BaseBattleAi
             case EffectRange.ONE_DECK or EffectRange.DECK:
                 AddAlive(executeCharacter.BattleUser);
                 break;
+            case EffectRange.ALL:
+                foreach (var user in executeCharacter.BattleUser.BattleParty.ActiveBattleUsers)
+                    AddAlive(user);
+                break;
         }
         return _targets;
     }
@@ -282,17 +285,6 @@ public abstract partial class BaseBattleAi
     }
 
     /// <summary>Good until the next call.</summary>
-    protected List<BattleCharacter> Living(BattleParty party)
-    {
-        _living.Clear();
-        foreach (var user in party.ActiveBattleUsers)
-        foreach (var character in user.BattleCharacters)
-            if (character.IsAlive())
-                _living.Add(character);
-        return _living;
-    }
-
-    /// <inheritdoc cref="Living"/>
     List<BattleUser> LivingUsers(BattleParty party)
     {
         _livingUsers.Clear();

@@ -14,22 +14,19 @@ public abstract partial class BaseBattleAi
     protected List<BattleCharacter> OtherSide(BattleCharacter character) => OnField(Opponents(character));
 
     /// <summary>Who of his own party could get up again, wherever he lies.</summary>
-    protected List<BattleCharacter> Fallen(BattleCharacter character)
-    {
-        _side.Clear();
-        foreach (var user in character.BattleUser.BattleParty.ActiveBattleUsers)
-        foreach (var comrade in user.BattleCharacters)
-            if (comrade.IsDead())
-                _side.Add(comrade);
-        return _side;
-    }
+    protected List<BattleCharacter> Fallen(BattleCharacter character) =>
+        All(character.BattleUser.BattleParty, static (_, comrade) => comrade.IsDead());
 
-    List<BattleCharacter> OnField(BattleParty party)
+    protected List<BattleCharacter> Living(BattleParty party) => All(party, static (_, character) => character.IsAlive());
+
+    List<BattleCharacter> OnField(BattleParty party) => All(party, static (ai, character) => ai.IsOnField(character));
+
+    List<BattleCharacter> All(BattleParty party, Func<BaseBattleAi, BattleCharacter, bool> counts)
     {
         _side.Clear();
         foreach (var user in party.ActiveBattleUsers)
         foreach (var character in user.BattleCharacters)
-            if (IsOnField(character))
+            if (counts(this, character))
                 _side.Add(character);
         return _side;
     }

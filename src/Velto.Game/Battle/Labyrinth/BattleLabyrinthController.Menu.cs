@@ -100,10 +100,9 @@ public partial class BattleLabyrinthController
 
     // ---- pages
 
-    public void OpenChargeConnectHelpPopup() =>
-        OpenHelpWebViewPopup(BattleHelpPopupType.CHARGE_CONNECT, (_, _) => ShowStashedPopup(true), 1);
+    public void OpenChargeConnectHelpPopup() => OpenHelpWebViewPopup(BattleHelpPopupType.CHARGE_CONNECT, null, 1);
 
-    public void OpenHowToPlayPopup() => OpenHelpWebViewPopup(BattleHelpPopupType.HOW_TO_PLAY, (_, _) => ShowStashedPopup(true), 1);
+    public void OpenHowToPlayPopup() => OpenHelpWebViewPopup(BattleHelpPopupType.HOW_TO_PLAY, null, 1);
 
     public void OpenHelpWebViewPopup(BattleHelpPopupType type, Action<SimpleWebViewPopupViewModel, bool>? onClose, int tutorialNumber)
     {

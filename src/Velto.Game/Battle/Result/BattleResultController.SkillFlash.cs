@@ -16,14 +16,10 @@ public partial class BattleResultController
                 ShowBattleResultNotOverwriteSkillFlashConfirmPopup(viewModel);
             else if (popup.Flash.IsOverwrite)
                 ShowBattleResultOverWriteSkillFlashConfirmPopup(viewModel);
-            else
-            {
-                ClearStashedPopup();
-                if (viewModel.StartBattleResultData is not null)
-                    viewModel.ExecuteBattleResultComplete();
-            }
+            else if (viewModel.StartBattleResultData is not null)
+                viewModel.ExecuteBattleResultComplete();
         });
-        ShowUntilFinished(viewModel, popup, popup.IsFinishSkillFlashPopupProperty, "SKILL_FLASH", stash: true);
+        ShowUntilFinished(viewModel, popup, popup.IsFinishSkillFlashPopupProperty, "SKILL_FLASH");
     }
 
     protected override void ShowBattleResultOverWriteSkillFlashConfirmPopup(BattleResultViewModel viewModel) =>
@@ -43,17 +39,11 @@ public partial class BattleResultController
                 data.BodyText = I18nHelper.Get(questionKey);
                 data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            false,
+            stashCurrentPopup: true,
             isCanceled =>
             {
-                if (isCanceled)
-                {
-                    ShowStashedPopup(true);
-                    return;
-                }
-                // Also when the old skill stays: the stack outlives the battle.
-                ClearStashedPopup();
-                OverwriteSkillFlash(popup, isOverwrite, () => popup.IsFinishSkillFlashPopup = true);
+                if (!isCanceled)
+                    OverwriteSkillFlash(popup, isOverwrite, () => popup.IsFinishSkillFlashPopup = true);
             }
         );
     }

@@ -109,15 +109,15 @@ public partial class BattleResultController : BattleResultControllerBase
     void ShowUntilClosed(BattleResultViewModel viewModel, PopupViewModel popup, Observable<bool> isFinish, string titleKey)
     {
         popup.OnPopupClosed.Subscribe(_ => viewModel.IsShowingPopup = false);
-        ShowUntilFinished(viewModel, popup, isFinish, titleKey, stash: false);
+        ShowUntilFinished(viewModel, popup, isFinish, titleKey);
     }
 
-    void ShowUntilFinished(BattleResultViewModel viewModel, PopupViewModel popup, Observable<bool> isFinish, string titleKey, bool stash)
+    void ShowUntilFinished(BattleResultViewModel viewModel, PopupViewModel popup, Observable<bool> isFinish, string titleKey)
     {
         viewModel.IsShowingPopup = true;
         isFinish.Subscribe(finished => viewModel.IsShowingPopup = !finished);
         popup.Id = View.FamilyOf(popup.GetType());
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get(titleKey) };
-        Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stash });
+        Publish(new RequestPopupEvent { Popup = popup });
     }
 }

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A result of random values, for trying the result pages without a battle.</summary>
+[Spare]
 public static class BattleResultDebugData
 {
     const long SAMPLE_TIME = 1456365138;

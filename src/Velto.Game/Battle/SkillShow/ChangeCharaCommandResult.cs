@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IChangeCharaCommandResult"/>
+[Spare]
 public class ChangeCharaCommandResult : IChangeCharaCommandResult
 {
     public string ExecuteBattheUserId { get; set; } = "";

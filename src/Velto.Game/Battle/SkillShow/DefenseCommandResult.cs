@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IDefenseCommandResult"/>
+[Spare]
 public class DefenseCommandResult : IDefenseCommandResult
 {
     public DefenseState State { get; set; }

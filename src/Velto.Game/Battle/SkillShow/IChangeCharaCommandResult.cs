@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Who has changed his character, and for which one.</summary>
+[Spare]
 public interface IChangeCharaCommandResult
 {
     string ExecuteBattheUserId { get; }

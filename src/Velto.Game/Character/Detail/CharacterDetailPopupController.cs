@@ -7,17 +7,19 @@ public class CharacterDetailPopupController : CharacterDetailPopupControllerBase
     {
         if (viewModel.UserCharacter is not { } character || arg is not (OutGameContentsType.CharacterLimitBreak or OutGameContentsType.Map))
             return;
-        ClosePopupProcess(viewModel);
         if (arg == OutGameContentsType.Map)
+        {
             OpenCharacterQuestListPopup(character);
-        else
-            Publish(
-                new ContentChangeEvent
-                {
-                    content = arg,
-                    nextSubContentData = new CharacterLimitBreakSubcontentData { characterId = character.CharacterId },
-                }
-            );
+            return;
+        }
+        ClosePopupProcess(viewModel);
+        Publish(
+            new ContentChangeEvent
+            {
+                content = arg,
+                nextSubContentData = new CharacterLimitBreakSubcontentData { characterId = character.CharacterId },
+            }
+        );
     }
 
     void OpenCharacterQuestListPopup(IUserCharacterData character) =>
@@ -31,11 +33,6 @@ public class CharacterDetailPopupController : CharacterDetailPopupControllerBase
                 popup.QuestDataList = WorkManager.QuestWork.GetCharacterQuestsFromGroup(character.QuestGroupId);
                 popup.CurrentListInfoType = QuestListInfoType.TitleAndLimitation;
             },
-            stashCurrentPopup: true,
-            (_, canceled) =>
-            {
-                if (canceled)
-                    ShowStashedPopup(true);
-            }
+            stashCurrentPopup: true
         );
 }

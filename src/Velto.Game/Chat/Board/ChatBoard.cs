@@ -59,12 +59,12 @@ public class ChatBoard : Component, ICellSource, IChatBoardAction
         // Who has come to the end wants to follow.
         var isAtEnd = _rows.Count == 0 || _tableView.Reach.Y - _tableView.Position.Y < NEAR_END;
         var (read, below) = ReadingPlace();
-        var last = _rows.LastOrDefault();
+        var hasSpoken = _list?.GetLatestMessage() is { IsSelf: true } latest && !_rows.Exists(row => IsSame(row, latest));
         _rows.Clear();
         for (var i = 0; i < _list?.Count; i++)
             _rows.Add(_list[i]);
         _tableView.ReloadNow();
-        if (isAtEnd || _rows is [.., { IsSelf: true } latest] && !IsSame(latest, last))
+        if (isAtEnd || hasSpoken)
             ScrollToRecent();
         else
             ScrollTo(_tableView.TopOf(_rows.FindIndex(message => IsSame(message, read))) + below);

@@ -37,10 +37,10 @@ public class ChatGroupChatHeader : Component
 
     public void OnEditEnd(string name)
     {
-        if (name.Length > 0)
-            _action?.OnChangeGropuName(name);
-        else
+        if (!Letters.AreSeen(name))
             UpdateGroupName(_data); // it has to have one
+        else if (name != _data?.Name)
+            _action?.OnChangeGropuName(name);
     }
 
     public void OnShowMenu() => _action?.OnShowMenu();

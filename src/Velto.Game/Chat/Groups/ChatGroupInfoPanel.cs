@@ -64,15 +64,10 @@ public class ChatGroupInfoPanel : Component
 
     /// <summary>As lists of talks show the last thing that was said.</summary>
     public static string Preview(string? message) =>
-        message switch
-        {
-            null or "" => I18nHelper.Get("NO_MESSAGE"),
-            { Length: > VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL } => ChatPayload.Cut(
-                message,
-                VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL - 1
-            ) + "...",
-            _ => message,
-        };
+        string.IsNullOrEmpty(message) ? I18nHelper.Get("NO_MESSAGE")
+        : Letters.Count(message) > VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL
+            ? Letters.Cut(message, VeltoConfig.MAX_CHAT_MESSAGE_COUNT_IN_CELL - 1) + "..."
+        : message;
 
     public void UpdateMenberCount(int count)
     {

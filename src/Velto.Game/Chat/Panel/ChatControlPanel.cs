@@ -46,7 +46,7 @@ public class ChatControlPanel : Component, IControllerPanelAction
     protected override void OnWake() =>
         _inputField.OnEndEditDone += text =>
         {
-            if (text.Length > 0)
+            if (Letters.AreSeen(text))
                 OnTextSend(text);
         };
 

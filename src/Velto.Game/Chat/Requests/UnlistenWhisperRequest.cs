@@ -3,6 +3,7 @@ using Whisko.Transport;
 namespace Velto;
 
 /// <summary>To hear no whispers any more.</summary>
+[Spare]
 public interface IUnlistenWhisperRequest : IRequest
 {
     UnlistenAck? Ack { get; }
@@ -10,4 +11,5 @@ public interface IUnlistenWhisperRequest : IRequest
 }
 
 /// <inheritdoc cref="IUnlistenWhisperRequest"/>
+[Spare]
 public sealed class UnlistenWhisperRequest : Request<UnlistenAck, UnlistenAck.Types.ReturnCode>, IUnlistenWhisperRequest;

@@ -6,7 +6,7 @@ public partial class OutGameChatController
 {
     const float GROUP_LIST_INTERVAL = 2,
         GROUP_NAME_INTERVAL = 10,
-        LONGEST_WAIT_FOR_TOPICS = 10;
+        LONGEST_WAIT_FOR_TOPICS = 2;
 
     Routine? _updateGroupListRoutine;
 
@@ -33,11 +33,9 @@ public partial class OutGameChatController
             ClearGroupList();
             return;
         }
-        PublishConnectingStartEvent();
         // What is not heard by then appears later.
         var deadline = Clock.Now + LONGEST_WAIT_FOR_TOPICS;
-        await Wait.Until(() => OutGameChatWork.IsSubscribeAllGroupTopic() || Clock.Now >= deadline);
-        PublishConnectingEndEvent();
+        await this.WaitConnecting(() => OutGameChatWork.IsSubscribeAllGroupTopic() || Clock.Now >= deadline);
         _updateGroupListRoutine?.Stop();
         _updateGroupListRoutine = UpdateGroupList(() => _updateGroupListRoutine = null);
         Run(_updateGroupListRoutine);
@@ -143,9 +141,8 @@ public partial class OutGameChatController
         );
         if (createdGroup is null)
             return;
-        PublishConnectingStartEvent();
-        await OutGameChatWork.SendGroupMessage(createdGroup.GroupId, I18nHelper.Get("CHAT_CREATE_GROUP", createdGroup.Name));
-        PublishConnectingEndEvent();
+        var greeting = OutGameChatWork.SendGroupMessage(createdGroup.GroupId, I18nHelper.Get("CHAT_CREATE_GROUP", createdGroup.Name));
+        await this.WaitConnecting(() => greeting.IsDone);
         ChatVM.GroupList = OutGameChatWork.GetGroupList();
         ShowGroupChat(createdGroup.GroupId, BackToGroups);
         InviteGroup(createdGroup);
@@ -304,9 +301,8 @@ public partial class OutGameChatController
         {
             if (!await Change(fail => OutGameChatWork.ExecuteGroupJoin(joinGroupId, fail, OnMissionComplete)))
                 return;
-            PublishConnectingStartEvent();
-            await OutGameChatWork.SendGroupMessage(joinGroupId, I18nHelper.Get("CHAT_JOIN_GROUP", ""));
-            PublishConnectingEndEvent();
+            var greeting = OutGameChatWork.SendGroupMessage(joinGroupId, I18nHelper.Get("CHAT_JOIN_GROUP", ""));
+            await this.WaitConnecting(() => greeting.IsDone);
             ChatVM.GroupList = OutGameChatWork.GetGroupList();
         }
         // He comes back to where he has read the invitation.

@@ -88,9 +88,7 @@ public partial class OutGameChatController
 
     async Routine<bool> Arrives(IRequest request)
     {
-        PublishConnectingStartEvent();
-        await request;
-        PublishConnectingEndEvent();
+        await this.WaitConnecting(() => request.IsDone);
         if (request.IsError)
             ShowSendMessageErrorPopup(request.ErrorCode ?? "ERROR_UNKNOWN");
         return request.IsSuccess;

@@ -85,7 +85,8 @@ public partial class OutGameChatController : BaseOutGameController
 
     /// <summary>Waits for a call of the Work under the connecting sign; who tries again begins it anew. False when it has failed for good.</summary>
     /// <param name="ask">Begins the call, and reports its end with the error or null.</param>
-    Routine<bool> Call(Func<Action<ErrorData?>, Routine> ask) => Call((done, fail) => Begin(ask, done, fail));
+    Routine<bool> Call(Func<Action<ErrorData?>, Routine> ask) =>
+        Call((done, fail) => ControllerCalls.Begin(routine => Run(routine), ask, done, fail));
 
     /// <summary>The same for a call that brings something.</summary>
     async Routine<(bool IsAnswered, T? Answer)> Ask<T>(Func<Action<T?, ErrorData?>, Routine> ask)
@@ -115,20 +116,6 @@ public partial class OutGameChatController : BaseOutGameController
             told(failure);
         }
     }
-
-    void Begin(Func<Action<ErrorData?>, Routine> ask, Action done, OnFail fail) =>
-        Run(
-            ask(error =>
-            {
-                if (error is null)
-                {
-                    done();
-                    return;
-                }
-                error.Retry = () => Begin(ask, done, fail);
-                fail(error);
-            })
-        );
 
     // ---- hearing
 

@@ -3,6 +3,7 @@ using System.Collections;
 namespace Velto;
 
 /// <summary>What a step-by-step enumerator has left as its last value.</summary>
+[Spare]
 public static class IEnumeratorExtensions
 {
     public static T? Result<T>(this IEnumerator target)

@@ -65,22 +65,22 @@ public static class DateTimeStringUtils
             }
         );
 
-    /// <summary>"1 day 5 minutes": units of which there are none are left out.</summary>
+    /// <summary>"1d 5m": units of which there are none are left out.</summary>
     public static string GetRemainingTime(long fromUnixTime, long toUnixTime, RemaingingTimeParticle particle)
     {
         var rest = toUnixTime - fromUnixTime;
-        var text = "";
+        var units = new List<string>();
         Take("DAY", dayMillSecond, RemaingingTimeParticle.DAY);
         Take("HOUR", hourMillSecond, RemaingingTimeParticle.HOUR);
         Take("MINUTE", minutesMillSecont, RemaingingTimeParticle.MINUTE);
         Take("SECOND", secondMillSecond, RemaingingTimeParticle.SECOND);
-        return text;
+        return string.Join(' ', units);
 
         void Take(string key, long length, RemaingingTimeParticle finest)
         {
             if (particle < finest || rest < length)
                 return;
-            text += Unit(key, rest / length);
+            units.Add(Unit(key, rest / length));
             rest %= length;
         }
     }

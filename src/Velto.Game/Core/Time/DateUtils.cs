@@ -56,6 +56,13 @@ public static partial class DateUtils
         return isLocalize ? ToLocal(utc) : utc;
     }
 
+    /// <summary>How far the player's own clock is ahead of UTC at a moment.</summary>
+    public static TimeSpan GetOffset(long unixTime)
+    {
+        var utc = ToDateTime(unixTime, isLocalize: false);
+        return ToLocal(utc) - utc;
+    }
+
     /// <summary>Its fields read as the time in Japan.</summary>
     public static DateTime ToJstDateTime(long unixTime) => UnixEpoch.AddMilliseconds(unixTime + JAPAN);
 

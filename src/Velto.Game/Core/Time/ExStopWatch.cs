@@ -3,6 +3,7 @@ using System.Diagnostics;
 namespace Velto;
 
 /// <summary>A stopwatch that runs from the moment it is made.</summary>
+[Spare]
 public sealed class ExStopWatch
 {
     readonly Stopwatch _sw = Stopwatch.StartNew();

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Collects lap times by tag, for a developer who wants to know where the time goes.</summary>
+[Spare]
 public sealed class MeasureTimeManager : Singleton<MeasureTimeManager>
 {
     readonly record struct MeasureData(float lapSec, string description);

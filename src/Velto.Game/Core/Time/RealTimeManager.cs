@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Time that runs on while the game is paused or slowed down.</summary>
+[Spare(typeof(Clock))]
 public static class RealTimeManager
 {
     public static float realTime => (float)Clock.RealNow;

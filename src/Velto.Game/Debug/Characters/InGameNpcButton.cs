@@ -1,6 +1,7 @@
 namespace Velto.Tools;
 
 /// <summary>Shows somebody who only plays in stories.</summary>
+[Spare]
 public class InGameNpcButton : InGameCheckButton
 {
     public void Setup(InGameSimpleCharaCheck target, InGameCharaCreateInfo info)

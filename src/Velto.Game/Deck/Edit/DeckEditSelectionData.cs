@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>All tabs of the deck editor.</summary>
+[Spare]
 public class DeckEditSelectionData
 {
     public DeckEditCharacterTabData CharacterEdit { get; set; } = null!;

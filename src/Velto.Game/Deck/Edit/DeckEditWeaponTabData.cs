@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The weapon tab of the deck editor.</summary>
+[Spare]
 public class DeckEditWeaponTabData
 {
     public List<DeckEditWeaponCellData> WeaponCellList { get; set; } = [];

@@ -95,19 +95,9 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
     {
         if (type == CurrentTabType || _slider.IsMoving)
             return;
-        var before = CurrentTabType;
+        Run(_slider.ChangeSlideContent(PageOf(CurrentTabType), PageOf(type), CurrentTabType < type));
         CurrentTabType = type;
         _tab.Live?.UpdateSelected((int)type);
-        Run(
-            _slider.ChangeSlideContent(
-                PageOf(before),
-                PageOf(type),
-                before < type,
-                callback: null,
-                fadeinCompleteCallback: null,
-                isMute: false
-            )
-        );
     }
 
     // ---- the character

@@ -73,7 +73,7 @@ public partial class EventTopWork : BaseWork
             .EventScheduleDataManager.GetAllDataList()
             .Where(each => IsListed(each, type))
             .Select(static each => (each, openness: Openness.Of(each, each.ReceiptTerm)))
-            .Where(static each => each.openness.State is OpenState.NOT_YET or OpenState.CLOSED)
+            .Where(static each => each.openness is { State: OpenState.NOT_YET } or { State: OpenState.CLOSED, Wait: > 0 })
             .OrderBy(static each => each.openness.Wait)
             .FirstOrDefault();
         return next is null ? "" : I18nHelper.Get("EVENT_LIST_NEXT", next.Title, openness.Reason);

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A request was accepted.</summary>
+[Spare]
 public class FriendAcceptEvent
 {
     public string userId = "";

@@ -82,14 +82,7 @@ public class FriendContentView : Component, IFriendBaseListViewDelegate, IFriend
         var before = _currentTabType;
         _currentTabType = type;
         _tab.UpdateSelected((int)type);
-        await _slider.ChangeSlideContent(
-            _contentMap[before].Object,
-            target.Object,
-            type > before,
-            callback: null,
-            fadeinCompleteCallback: null,
-            isMute: false
-        );
+        await _slider.ChangeSlideContent(_contentMap[before].Object, target.Object, type > before);
     }
 
     public void OnFlick(FriendTabType type, VeltoFlick.FlickDirection direction)

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>What the player has, or what a draw costs him.</summary>
+[Spare]
 public class GachaDiffParamNumber : DiffParamNumber
 {
     SceneObject _fromObj => _fromText.Object;

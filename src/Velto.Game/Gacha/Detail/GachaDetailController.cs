@@ -255,19 +255,17 @@ public class GachaDetailController : GachaDetailControllerBase
                     set.UserEventGachaSetData.CurrentBoxIndex + 1
                 );
             },
-            true,
+            stashCurrentPopup: true,
             canceled =>
             {
-                if (canceled)
-                    ShowStashedPopup(true);
-                else
+                if (!canceled)
                     StartRoutine(OpenNextBox(set));
             }
         );
 
     async Routine OpenNextBox(EventGachaSetDisplayData set)
     {
-        ClearStashedPopup();
+        ClearStashedPopup(); // the list shows the old box
         var id = set.UserEventGachaSetData.EventGachaSetId;
         var box = set.UserEventGachaSetData.CurrentBoxIndex;
         if (await Call(_work, onFail => _work.ExecuteResetEventGachaBox(id, box, onFail, OnMissionComplete)))

@@ -9,6 +9,7 @@ public class GachaDetailView : GachaDetailViewBase
     const float END_HEIGHT = 1136,
         PageRoom = 200,
         EventRoom = 300,
+        FooterHeight = 150,
         SlideSeconds = 0.15f,
         SideMargin = 18,
         WayAside = 240;
@@ -220,7 +221,7 @@ public class GachaDetailView : GachaDetailViewBase
     // Where a page has no chances of its own, it tells what can be had and how.
     void SetupRatioButton()
     {
-        _ratioPopupButton.Object.Active = _data.pointType != PointType.GOLD;
+        _ratioPopupButton.Object.Active = IsTicketPage; // on the others their height decides
         var (label, onClick) = _data.pointType switch
         {
             PointType.EVENT => (
@@ -291,6 +292,8 @@ public class GachaDetailView : GachaDetailViewBase
         var way = Object.ToLocal(_topTrans.WorldPosition).Y - Object.ToLocal(bottom.WorldPosition).Y;
         var room = data.pointType == PointType.EVENT ? EventRoom : PageRoom;
         content.Size = content.Size with { Y = way + bottom.Size.Y + room };
+        // A page that ends in sight has such a button there.
+        _ratioPopupButton.Object.Active = way > _stoneAndGoldScrollRect.Object.Size.Y - FooterHeight;
     }
 
     protected override void OnFrame()

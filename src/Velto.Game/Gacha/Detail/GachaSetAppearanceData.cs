@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IGachaSetAppearanceData"/>
+[Spare]
 public class GachaSetAppearanceData : IGachaSetAppearanceData
 {
     public IWeaponData Weapon { get; set; } = null!;

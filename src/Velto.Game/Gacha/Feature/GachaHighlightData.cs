@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IGachaHighlightData"/>
+[Spare]
 public class GachaHighlightData : IGachaHighlightData
 {
     public string UserId { get; set; } = "";

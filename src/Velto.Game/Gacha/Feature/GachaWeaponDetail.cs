@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A weapon and the skill that it is known for.</summary>
+[Spare]
 public class GachaWeaponDetail : Component
 {
     [Scene]

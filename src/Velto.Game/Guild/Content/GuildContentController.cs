@@ -144,13 +144,6 @@ public class GuildContentController : GuildContentControllerBase
 
     protected void ShowDetailPopup(GuildSearchCellData guild) => this.ShowGuildDetailPopup(guild);
 
-    /// <summary>For popups that leave nothing below them once they were cancelled.</summary>
-    protected void ClearWhen(bool canceled)
-    {
-        if (canceled)
-            ClearStashedPopup();
-    }
-
     protected override void ShowMemberProfile(GuildContentViewModel viewModel, IGuildMemberData member) => this.ShowProfile(member.UserId);
 
     protected override void ShowGuildHelp(GuildContentViewModel viewModel) => this.ShowNews(VeltoConfig.GUILD_NOTICE_ID, "", "");

@@ -89,9 +89,7 @@ public class GuildSliderController : Component
                 _currentContent.Live?.Object,
                 _nextContent!.Object,
                 MoveToLeft: toRight,
-                () => Arrive(index, toRight),
-                fadeinCompleteCallback: null,
-                isMute: false
+                () => Arrive(index, toRight)
             )
         );
     }

@@ -83,9 +83,7 @@ public class GuildTabView : GuildSubContentBase
             {
                 _target?.OnChangeTabEnd(index, next);
                 onComplete.SafeInvoke(index);
-            },
-            fadeinCompleteCallback: null,
-            isMute: false
+            }
         );
     }
 }

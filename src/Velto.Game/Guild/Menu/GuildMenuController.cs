@@ -81,12 +81,9 @@ public class GuildMenuController : GuildMenuControllerBase
                     taxRate = Rules.INIT_TAX_RATE,
                 };
             },
-            stashCurrentPopup: true,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
-                if (canceled)
-                    ClearStashedPopup();
-                else
+                if (!canceled)
                     ShowConfirmPopup(GuildOf(popup.EditData!));
             }
         );
@@ -111,16 +108,11 @@ public class GuildMenuController : GuildMenuControllerBase
                 popup.Id = nameof(GuildCreateConfirmPopupViewModel);
                 popup.Guild = guild;
             },
-            stashCurrentPopup: false,
+            stashCurrentPopup: true,
             (_, canceled) =>
             {
-                if (canceled)
-                {
-                    ShowStashedPopup(true);
-                    return;
-                }
-                StartRoutine(ExecuteCreateGuild(guild));
-                ClearStashedPopup();
+                if (!canceled)
+                    StartRoutine(ExecuteCreateGuild(guild));
             }
         );
 

@@ -1,18 +1,16 @@
 namespace Velto;
 
-/// <summary>Uses a rope when the guild can pay and the player agrees, and comes back to the list in any case.</summary>
+/// <summary>Uses a rope when the guild can pay and the player agrees; everything leads back to the list.</summary>
 public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupControllerBase
 {
     static GuildWork GuildWork => WorkManager.GuildWork;
 
-    // The list was opened to be kept, so it waits below the question.
     protected override void GuildActivateWarpMaterial(GuildWarpMaterialListPopupViewModel viewModel, GuildWarpMaterialCellData material)
     {
-        Publish(new ClosePopupEvent { Popup = viewModel });
         if (WorkManager.UserGuildDataManager.GetUserGuildGold() >= material.Gold)
             ShowGuildWarpMaterialConfirmPopup(viewModel, material);
         else
-            ShowMessage("GUILD_ACTIVATE_DISABLE", () => ShowStashedPopup(true));
+            ShowMessage("GUILD_ACTIVATE_DISABLE");
     }
 
     void ShowGuildWarpMaterialConfirmPopup(GuildWarpMaterialListPopupViewModel viewModel, GuildWarpMaterialCellData material) =>
@@ -23,12 +21,10 @@ public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupCo
                 popup.Id = nameof(GuildWarpMaterialConfirmPopupViewModel);
                 popup.GuildWarpMaterial = material;
             },
-            stashCurrentPopup: false,
+            stashCurrentPopup: true,
             (_, canceled) =>
             {
-                if (canceled)
-                    ShowStashedPopup(true);
-                else
+                if (!canceled)
                     StartRoutine(ExecuteActivateWarpMaterial(viewModel, material));
             }
         );
@@ -39,17 +35,18 @@ public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupCo
             (done, fail) => GuildWork.ExecuteActivateWarpMaterial(material.WarpMaterialId, done, fail, OnMissionComplete)
         );
         if (isActive)
-            ShowMessage("GUILD_ACTIVATE_SUCCESS", () => ComeBack(viewModel));
-        else
-            ComeBack(viewModel); // the message of a refusal has been read
-    }
-
-    void ComeBack(GuildWarpMaterialListPopupViewModel viewModel)
-    {
-        ShowStashedPopup(true);
+            ShowMessage("GUILD_ACTIVATE_SUCCESS");
         viewModel.GuildWarpMaterialDataList = GuildWork.GetWarpMaterialCellDataList();
     }
 
-    void ShowMessage(string bodyKey, Action onClosed) =>
-        ShowSimplePopup("", I18nHelper.Get(bodyKey), SimplePopupType.SIMPLE_NO_TITLE, onClosed);
+    void ShowMessage(string bodyKey) =>
+        PublishSimplePopup(
+            (_, data) =>
+            {
+                data.BodyText = I18nHelper.Get(bodyKey);
+                data.ButtonType = PopupFooterButtonType.CLOSE;
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+            },
+            stashCurrentPopup: true
+        );
 }

@@ -161,8 +161,6 @@ public class GuildSearchController : GuildSearchControllerBase
                 popup.Id = nameof(GuildListPopupViewModel);
                 popup.GuildDataList = guildList;
                 frame.Title = I18nHelper.Get("GUILD_TITLE_SEARCH");
-            },
-            stashCurrentPopup: false,
-            (_, canceled) => ClearWhen(canceled)
+            }
         );
 }

@@ -72,10 +72,10 @@ public partial class GuildTopController
     /// <summary>Waits for the answer; when nobody has heard it, the player reads why.</summary>
     async Routine<bool> CheckPublishRequest(IPublishRequest request)
     {
-        this.PublishConnectingStartEvent();
-        await request;
-        this.PublishConnectingEndEvent();
-        if (request.IsError)
+        await this.WaitConnecting(() => request.IsDone);
+        if (request.ErrorCode == "FAILURE_TOPIC_RULE_NOT_FOUND")
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), ReloadGuild); // sent away while he looked
+        else if (request.IsError)
             ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
         return request.IsSuccess;
     }

@@ -66,8 +66,7 @@ public partial class GuildTopController : GuildTopControllerBase
                 popup.GuildWarpMaterialDataList = materials;
                 frame.Title = I18nHelper.Get("GUILD_TITLE_WARP_MATERIAL");
             },
-            stashCurrentPopup: true,
-            (_, canceled) => OnCloseWarpMaterials(canceled)
+            onClose: (_, _) => ShowWhatWasUsed()
         );
 
     void ShowWarpMaterialActiveListPopup(List<GuildWarpMaterialCellData> materials) =>
@@ -81,16 +80,10 @@ public partial class GuildTopController : GuildTopControllerBase
                     .. materials.Where(static material => material.IsActive).OrderBy(static material => material.EndUnixTime),
                 ];
             },
-            stashCurrentPopup: true,
-            (_, canceled) => OnCloseWarpMaterials(canceled)
+            onClose: (_, _) => ShowWhatWasUsed()
         );
 
-    // What was used meanwhile shows on the page at once.
-    void OnCloseWarpMaterials(bool canceled)
-    {
-        ClearWhen(canceled);
-        ContentData = GuildWork.CreateGuildTopData();
-    }
+    void ShowWhatWasUsed() => ContentData = GuildWork.CreateGuildTopData();
 
     // ---- leaving
 
@@ -187,12 +180,9 @@ public partial class GuildTopController : GuildTopControllerBase
                 popup.Id = typeof(T).Name;
                 fill(popup, frame);
             },
-            stashCurrentPopup: false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
-                if (canceled)
-                    ClearStashedPopup();
-                else
+                if (!canceled)
                     StartRoutine(ExecuteUpdateGuild(guild => write(popup, guild)));
             }
         );
@@ -207,13 +197,6 @@ public partial class GuildTopController : GuildTopControllerBase
         var (_, top) = await Ask<GuildTopData?>((done, fail) => GuildWork.ExecuteUpdateGuild(guild, done, fail, OnMissionComplete));
         if (top is null)
             return;
-        ShowNoTitlePopup(
-            I18nHelper.Get("GUILD_UPDATE_SUCCESS"),
-            () =>
-            {
-                ContentData = top;
-                ClearStashedPopup();
-            }
-        );
+        ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_SUCCESS"), () => ContentData = top);
     }
 }

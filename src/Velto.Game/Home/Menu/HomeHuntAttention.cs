@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Counts the minutes for which a hunt is still open today.</summary>
+/// <summary>Tells for how long a hunt is still open, until its last minute.</summary>
 public class HomeHuntAttention : Component
 {
     const float Interval = 0.5f;
@@ -21,7 +21,7 @@ public class HomeHuntAttention : Component
     {
         while (
             HuntHours.Now(huntData) is { IsOpen: true } hours
-            && DateTimeStringUtils.GetRemainingMinutes(0, hours.Left) is { Length: > 0 } left
+            && DateTimeStringUtils.GetRemainingTime(0, hours.Left, RemaingingTimeParticle.MINUTE) is { Length: > 0 } left
         )
         {
             _text.Text = I18nHelper.Get("HOME_QUEST_ATTENTION_HUNT_EVENT", left);

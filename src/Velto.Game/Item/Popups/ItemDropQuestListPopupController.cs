@@ -7,10 +7,9 @@ public class ItemDropQuestListPopupController : ItemDropQuestListPopupController
     {
         viewModel.IsCanceled = false;
         ClosePopup(viewModel);
-        ClearStashedPopup(); // nobody returns to the item from here, also when the quest doesn't begin
         Publish(new QuestStartRequestEvent { quest = arg.QuestData });
     }
 
     protected override void ShowItemDropQuestConditionInfo(ItemDropQuestListPopupViewModel viewModel, QuestListItemData arg) =>
-        Publish(new QuestConditionInfoEvent { questData = arg.QuestData, onClosed = () => ShowStashedPopup(true) });
+        Publish(new QuestConditionInfoEvent { questData = arg.QuestData });
 }

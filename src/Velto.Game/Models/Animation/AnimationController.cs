@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Lets a tap on the skip button send the animator of its object on to the state "Next".</summary>
+[Spare]
 public class AnimationController : Component
 {
     const string NEXT = "Next";

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Slides the pages of a screen in and out.</summary>
+[Spare(typeof(HorizontalSlider))]
 public static class AnimationSlideUtility
 {
     const float DURATION = 0.3f;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>How much larger effects are on a bulky character.</summary>
+[Spare]
 public class EffectScale : Component
 {
     const float BASE = 0.71f,

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Drives several effects that belong together: those on its object and below it. Each keeps its own colour, speed and length, so they don't fade.</summary>
+[Spare]
 public class ParticleEffectBase : EffectBase
 {
     (Effect Effect, bool Loops)[] _parts = [];

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Sizes, places and turns the model of each kind of item so that all fill the same frame.</summary>
+[Spare]
 public sealed class ItemLayoutAdjuster
 {
     /// <summary>Turns in degrees.</summary>

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>How large an item is shown among models.</summary>
+[Spare]
 public enum ItemSize
 {
     S,

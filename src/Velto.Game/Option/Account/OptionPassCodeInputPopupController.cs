@@ -5,15 +5,18 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
 {
     protected override void SetPassword(OptionPassCodeInputPopupViewModel viewModel, string arg) => viewModel.Password = arg;
 
-    protected override void ApplyUserMigration(OptionPassCodeInputPopupViewModel viewModel, string arg)
+    protected override void ApplyUserMigration(OptionPassCodeInputPopupViewModel viewModel, string arg) =>
+        StartRoutine(LoadAccount(arg, viewModel.Password!));
+
+    async Routine LoadAccount(string userId, string password)
     {
-        this.PublishConnectingStartEvent();
-        ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(
-            arg,
-            viewModel.Password!,
-            _ => End(null, "PASSCODE_INPUT_COMPLETE"),
-            error => End("PASSCODE_INPUT_ERROR", ReasonOf(error))
+        var error = await this.WaitConnecting<QVX.DTO.Error?>(answered =>
+            ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(userId, password, _ => answered(null), answered)
         );
+        if (error is null)
+            End(null, "PASSCODE_INPUT_COMPLETE");
+        else
+            End("PASSCODE_INPUT_ERROR", ReasonOf(error));
     }
 
     static string ReasonOf(QVX.DTO.Error error) =>
@@ -24,9 +27,7 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             _ => "NETWORK_TIMEOUT",
         };
 
-    void End(string? titleKey, string bodyKey)
-    {
-        this.PublishConnectingEndEvent();
+    void End(string? titleKey, string bodyKey) =>
         PublishSimplePopup(
             (_, data) =>
             {
@@ -38,7 +39,6 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             },
             onClose: _ => MoveToTitle()
         );
-    }
 
     void MoveToTitle()
     {

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The player's own profile as a block that he can edit in place.</summary>
+[Spare]
 public class EditProfileInformation : Component
 {
     [Scene]

@@ -43,9 +43,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
                 popup.ProfileData = profile;
                 popup.IsOtherUser = IsOtherUserProfile(profile);
                 popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
-            },
-            false,
-            (_, _) => ShowStashedPopup(true)
+            }
         );
 
     static bool IsOtherUserProfile(IProfileData profile)
@@ -56,10 +54,9 @@ public class ProfilePopupController : ProfilePopupControllerBase
         return true;
     }
 
-    /// <summary>Back from a question or a notice, with what has changed meanwhile.</summary>
-    void ShowStashedProfilePopup()
+    /// <summary>After a question or a notice, with what has changed meanwhile.</summary>
+    void Refresh()
     {
-        ShowStashedPopup(true);
         if (ProfilePopup?.ProfileData?.UserId is { } userId)
             StartRoutine(UpdateUserProfile(userId));
     }
@@ -78,23 +75,23 @@ public class ProfilePopupController : ProfilePopupControllerBase
     // ---- friends
 
     protected override void ProfileRequestFriend(ProfilePopupViewModel viewModel, string arg) =>
-        Change(arg, Friends.ExecuteRequest, "FRIEND_REQUEST_CONFIRM_SUCCESS", true, ShowStashedProfilePopup);
+        Change(arg, Friends.ExecuteRequest, "FRIEND_REQUEST_CONFIRM_SUCCESS", Refresh);
 
     protected override void ProfileCancelRequestFriend(ProfilePopupViewModel viewModel, string arg) =>
-        Change(arg, Friends.ExecuteCancel, "FRIEND_REQUEST_CANCEL_SUCCESS", true, ShowStashedProfilePopup);
+        Change(arg, Friends.ExecuteCancel, "FRIEND_REQUEST_CANCEL_SUCCESS", Refresh);
 
     protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
         Confirm(
             "FRIEND_REMOVE_CONFIRM",
             PopupFooterButtonType.OK,
-            () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", false, ClearStashedPopup)
+            () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", ClearStashedPopup)
         );
 
     protected override void ProfileAcceptFriendRequest(ProfilePopupViewModel viewModel, string arg) =>
         Confirm(
             "FRIEND_UNAPPROVED_ACCEPT",
             PopupFooterButtonType.CONFIRM_ACCEPT,
-            () => Change(arg, Friends.ExecuteApprove, "FRIEND_UNAPPROVED_ACCEPT_SUCCESS", false, ShowStashedProfilePopup)
+            () => Change(arg, Friends.ExecuteApprove, "FRIEND_UNAPPROVED_ACCEPT_SUCCESS", Refresh)
         );
 
     void Confirm(string bodyKey, PopupFooterButtonType buttons, Action confirmed) =>
@@ -106,11 +103,11 @@ public class ProfilePopupController : ProfilePopupControllerBase
                 data.ButtonType = buttons;
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
             },
-            true,
-            isCancel => (isCancel ? ShowStashedProfilePopup : confirmed)()
+            stashCurrentPopup: true,
+            isCancel => (isCancel ? Refresh : confirmed)()
         );
 
-    void Change(string userId, Action<string, Action<bool>?, OnFail?, OnMissionComplete?> call, string doneKey, bool stash, Action closed)
+    void Change(string userId, Action<string, Action<bool>?, OnFail?, OnMissionComplete?> call, string doneKey, Action closed)
     {
         StartRoutine(Send());
 
@@ -124,9 +121,9 @@ public class ProfilePopupController : ProfilePopupControllerBase
             }
             Publish(new FriendUpdateEvent());
             if (hadChanged)
-                Tell("FRIEND_STATUS_CHANGED", true, ShowStashedProfilePopup);
+                Tell("FRIEND_STATUS_CHANGED", Refresh);
             else
-                Tell(doneKey, stash, closed);
+                Tell(doneKey, closed);
         }
     }
 
@@ -137,7 +134,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
             popup.ProfileData = shown;
     }
 
-    void Tell(string bodyKey, bool stash, Action closed) =>
+    void Tell(string bodyKey, Action closed) =>
         PublishSimplePopup(
             (_, data) =>
             {
@@ -145,7 +142,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
             },
-            stash,
+            stashCurrentPopup: true,
             _ => closed()
         );
 
@@ -157,23 +154,14 @@ public class ProfilePopupController : ProfilePopupControllerBase
     {
         if (viewModel?.ProfileData?.UserId is not { Length: > 0 } userId)
             return;
-        this.PublishConnectingStartEvent();
-        ErrorData? error = null;
         var chat = OutGameChatWork.Instance;
-        await (
-            isNG ? chat.ExecuteAddBlackList(userId, Keep, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, Keep, OnMissionComplete)
+        var isDone = await Call(told =>
+            isNG ? chat.ExecuteAddBlackList(userId, told, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, told, OnMissionComplete)
         );
-        this.PublishConnectingEndEvent();
-        if (error is null)
-        {
+        if (isDone)
             Publish(new FriendUpdateEvent()); // whom he blocks doesn't ask him any more
-            return;
-        }
-        OnApiError(error);
-        if (!error.WillRetry)
+        else
             viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one
-
-        void Keep(ErrorData? answer) => error = answer;
     }
 
     protected override void StartWhisper(ProfilePopupViewModel viewModel)
@@ -214,12 +202,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
                 data.Title = I18nHelper.Get("CHANGE_NAME");
                 popup.UserName = name;
             },
-            true,
+            stashCurrentPopup: true,
             (popup, _) =>
             {
-                if (popup.UserName == name)
-                    ShowStashedProfilePopup();
-                else
+                if (popup.UserName != name)
                     OnChangeUserName();
             }
         );

@@ -50,6 +50,7 @@ public class ProfilePreViewContent : BaseProfileViewContent
     {
         _isNGUser = isNGUser;
         _ngCheckBox.SetSelected(isNGUser);
+        SetFriendButton();
     }
 
     public void SetButtons()
@@ -79,7 +80,7 @@ public class ProfilePreViewContent : BaseProfileViewContent
                 tapped(_data.UserId);
             }
         );
-        if (_data is { IsRequstable: false, FriendStatus: FriendStatus.NONE or FriendStatus.UNAPPROVED })
+        if (_data.FriendStatus is FriendStatus.NONE or FriendStatus.UNAPPROVED && (_isNGUser || !_data.IsRequstable))
             button.DisableTap();
     }
 
@@ -96,6 +97,7 @@ public class ProfilePreViewContent : BaseProfileViewContent
         if (isNG == _isNGUser || string.IsNullOrEmpty(_data.UserId))
             return;
         _isNGUser = isNG;
+        SetFriendButton();
         _action.UpdateBlockUser(_data.UserId, isNG);
     }
 }

@@ -3,5 +3,5 @@ namespace Velto;
 /// <summary>Leads from the list to the details of one reward.</summary>
 public class RewardListPopupController : RewardListPopupControllerBase
 {
-    protected override void ShowRewardDetailPopup(RewardListPopupViewModel viewModel, IReward arg) => ShowRewardDetails(viewModel, arg);
+    protected override void ShowRewardDetailPopup(RewardListPopupViewModel viewModel, IReward arg) => this.ShowRewardDetailPopup(arg);
 }

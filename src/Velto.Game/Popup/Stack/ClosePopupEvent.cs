@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Closes the popup on top.</summary>
+/// <summary>Closes a popup and tells its opener; without one it closes what is on top, and tells nobody.</summary>
 public class ClosePopupEvent
 {
     public PopupViewModel? Popup;

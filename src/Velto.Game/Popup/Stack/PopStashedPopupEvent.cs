@@ -1,8 +1,8 @@
 namespace Velto;
 
-/// <summary>Brings back the popup under the one that was just closed.</summary>
+/// <summary>Told while a popup closes: brings back the one from which it was opened, also when the player went on.</summary>
 public class PopStashedPopupEvent
 {
-    /// <summary>Whether popups that are hidden from now on stay on the stack.</summary>
+    /// <summary>Carried by every request; nothing depends on it.</summary>
     public bool IsPopupStash;
 }

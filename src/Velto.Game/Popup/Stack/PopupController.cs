@@ -42,9 +42,10 @@ public class PopupController : PopupControllerBase
         var closing = viewModel ?? GetViewModel<PopupManagerViewModel>()?.CurrentPopup?.Popup ?? Popup;
         if (closing is null or { WillClose: true })
             return;
-        if (!closing.IsAlert)
+        if (closing.IsAlert)
+            closing.WillClose = true;
+        else
             Publish(new ClosePopupEvent { Popup = closing });
-        closing.WillClose = true;
     }
 
     public override void DisposingViewModel(ViewModel viewModel)

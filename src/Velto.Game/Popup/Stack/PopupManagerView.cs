@@ -1,18 +1,20 @@
 namespace Velto;
 
-/// <summary>Shows the popup that was asked for last and brings back the one under it. One for the whole run, above all scenes.</summary>
+/// <summary>Keeps the popups that wait for each other, and shows the newest. One for the whole run, above all scenes.</summary>
+/// <remarks>
+/// Whoever closes a popup comes back to the one below it. What was closed itself is gone, with one exception:
+/// a popup that was asked for by an answer can be cancelled, and then that answer may be given anew.
+/// </remarks>
 public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 {
     [ThreadStatic]
     static PopupManagerView? _instance;
 
-    // Worked off one after the other: two popups asked for in one frame must not take each other's place.
-    readonly Queue<Func<Routine>> _requests = [];
-    bool _isWorking;
-    Type? _previousPopupType;
+    Routine? _showing;
 
     public static IPopupManagerView? Instance => _instance.Live;
     Stack<PopupView> Popups => PopupManager!.StashedPopups!;
+    PopupView? Top => Popups.TryPeek(out var top) ? top : null;
 
     protected override void OnWake()
     {
@@ -35,28 +37,87 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
     {
         PopupManager!.StashedPopups = new();
         base.Bind();
-        // It counts as the popup that was hidden last, so that the one which led to the failure can be returned to.
-        Kernel.Events.OnEvent<AlertEvent>().Subscribe(_ => _previousPopupType = typeof(SimplePopupView)).EndWith(this);
     }
 
     public void RequestSimplePopup(SimplePopupData data) => ExecuteRequestSimplePopup(data);
 
+    // ---- opening
+
     protected override void RequestPopupDataChanged(RequestPopupEvent? request)
     {
-        if (request?.Popup is { } popup)
-            Work(stash => ShowPopup(popup, stash));
+        if (request?.Popup is not { } popup)
+            return;
+        if (Template.Find("Common/Popup/" + FamilyOf(popup.GetType())) is not { } template)
+        {
+            popup.WillClose = true; // whoever waits for it learns that it was not confirmed
+            return;
+        }
+        PutAside(request.StashCurrentPopup);
+        var view = Instantiate<PopupView>(template, popup, Object);
+        view.FollowsAnswer = Top is { Popup.WillClose: true };
+        Popups.Push(view);
+        ShowTop();
     }
+
+    // One that waits to come back is not in the way: it does so after the new one.
+    void PutAside(bool isKept)
+    {
+        if (Top is { Object.Active: true } shown)
+        {
+            Run(shown.Hide());
+            if (!isKept)
+                Popups.Pop().Object.Destroy();
+        }
+        if (!isKept)
+            DropClosed();
+    }
+
+    // ---- closing
 
     protected override void DestroyRequestedChanged(bool requested)
     {
-        if (requested)
-            Work(Close);
+        if (!requested)
+            return;
+        Close(PopupManager!.ClosingPopup);
+        PopupManager.DestroyRequested = false;
+    }
+
+    void Close(PopupViewModel? popup)
+    {
+        var top = Top;
+        if (popup is not null && popup != top?.Popup)
+            top = null; // it waits below, or another has taken its place
+        if (top is { Object.Active: true })
+            Run(top.Hide()); // some write down only now what the player chose
+        popup?.WillClose = true; // whoever hears of it may open the next one
+        if (top is not null && top == Top)
+            GoBack(isCanceled: popup is { IsCanceled: true });
     }
 
     protected override void PopRequestedChanged(bool requested)
     {
-        if (requested)
-            Work(Pop);
+        if (!requested)
+            return;
+        if (Top is { Popup.WillClose: true })
+            GoBack(isCanceled: true);
+        PopupManager!.PopRequested = false;
+    }
+
+    void GoBack(bool isCanceled)
+    {
+        var left = Popups.Pop();
+        if (left.FollowsAnswer && isCanceled)
+            Top!.Popup!.WillClose = false;
+        else
+            DropClosed();
+        left.Object.Destroy();
+        ShowTop();
+    }
+
+    void DropClosed()
+    {
+        while (Top is { Popup.WillClose: true })
+            Popups.Pop().Object.Destroy();
     }
 
     protected override void ClearRequestedChanged(bool requested)
@@ -66,89 +127,26 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
         if (PopupManager!.CurrentPopup is { } shown)
             Run(shown.Hide()); // or the screen behind it would stay blurred
         foreach (var view in Popups)
-            view.Live?.Object.Destroy();
+            view.Object.Destroy();
         Popups.Clear();
+        ShowTop();
     }
 
-    void Work(Func<bool, Routine> request)
+    // ---- showing
+
+    void ShowTop()
     {
-        var stash = PopupManager!.IsCurrentPopupStash; // a later request may change it
-        _requests.Enqueue(() => request(stash));
-        if (!_isWorking)
-            Run(WorkOff());
+        _showing?.Stop();
+        if (Top is { } next)
+            _showing = Run(Show(next));
     }
 
-    async Routine WorkOff()
+    async Routine Show(PopupView next)
     {
-        _isWorking = true;
-        while (_requests.TryDequeue(out var request))
-        {
-            var step = Run(request()); // by itself, so that one that fails doesn't hold up the others
-            await Wait.Until(() => step.IsEnded);
-        }
-        _isWorking = false;
-    }
-
-    async Routine ShowPopup(PopupViewModel popup, bool stash)
-    {
-        if (Template.Find("Common/Popup/" + FamilyOf(popup.GetType())) is not { } template)
-        {
-            popup.WillClose = true; // whoever waits for it learns that it was not confirmed
-            return;
-        }
-        await HideTop(stash);
-        var view = Instantiate<PopupView>(template, popup, Object);
-        Popups.Push(view);
         await Wait.Frame;
-        // Not awaited: some popups stay in Show until they are closed. Run here, since it may have to switch the view on.
-        if (Popups.TryPeek(out var top) && top == view)
-            Run(view.Show());
-    }
-
-    async Routine Close(bool stash)
-    {
-        await HideTop(stash);
-        PopupManager!.DestroyRequested = false;
-    }
-
-    async Routine Pop(bool stash)
-    {
-        var found = FindBelow();
-        if (found is not null)
-        {
-            await HideTop(stash);
-            Run(found.Show());
-        }
-        PopupManager!.PopRequested = false;
-    }
-
-    /// <summary>The popup to return to. Closed ones of the kind that was hidden last are done with, such as the question before a result.</summary>
-    PopupView? FindBelow()
-    {
-        while (Popups.TryPeek(out var top))
-        {
-            if (top.Live is { } view)
-            {
-                if (view.GetType() != _previousPopupType || view.Popup is { WillClose: false })
-                    return view;
-                view.Object.Destroy();
-            }
-            Popups.Pop();
-        }
-        return null;
-    }
-
-    async Routine HideTop(bool stash)
-    {
-        if (!Popups.TryPeek(out var top))
-            return;
-        if (top.Live is { Object.Active: true } view)
-        {
-            Run(view.Hide());
-            _previousPopupType = view.GetType();
-            if (!stash)
-                Popups.Pop().Object.Destroy();
-        }
-        await Wait.Frame;
+        // What was begun above it may still open another, and a popup in between would only flicker.
+        if (!next.Object.Active)
+            await Wait.Until(() => Kernel.Container.Manager<LoadingViewModel>().First is not { ConnectingDisplayData: not null });
+        Run(next.Show()); // not awaited: some stay in it until they are closed
     }
 }

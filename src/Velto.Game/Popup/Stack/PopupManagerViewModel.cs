@@ -7,8 +7,8 @@ public partial class PopupManagerViewModel : ViewModel
     [Bound]
     public partial RequestPopupEvent? RequestPopupData { get; set; }
 
-    /// <summary>Whether a popup that gets hidden stays on the stack.</summary>
-    public partial bool IsCurrentPopupStash { get; set; }
+    /// <summary>The one whose opener hears that it closes; without any the one on top closes unheard.</summary>
+    public partial PopupViewModel? ClosingPopup { get; set; }
 
     [Bound]
     public partial bool DestroyRequested { get; set; }
@@ -23,22 +23,18 @@ public partial class PopupManagerViewModel : ViewModel
     [Command]
     public partial void ExecuteRequestSimplePopup(SimplePopupData arg);
 
-    /// <summary>The popup that the player sees. Closed ones that wait on the stack don't count: the back key must not reach them.</summary>
+    /// <summary>The popup that the player sees. Those that wait below it are hidden.</summary>
     public PopupView? CurrentPopup => StashedPopups?.FirstOrDefault(static view => view.Live is { Object.Active: true });
 
-    public void SetCurrentPopup(RequestPopupEvent request)
+    public void SetCurrentPopup(RequestPopupEvent request) => RequestPopupData = request;
+
+    public void UnsetCurrentPopup(PopupViewModel? popup)
     {
-        IsCurrentPopupStash = request.StashCurrentPopup;
-        RequestPopupData = request;
+        ClosingPopup = popup;
+        DestroyRequested = true;
     }
 
-    public void UnsetCurrentPopup() => DestroyRequested = true;
-
-    public void PopStashedPopup(bool isStash)
-    {
-        IsCurrentPopupStash = isStash;
-        PopRequested = true;
-    }
+    public void PopStashedPopup() => PopRequested = true;
 
     public void ClearStashedPopup() => ClearRequested = true;
 }

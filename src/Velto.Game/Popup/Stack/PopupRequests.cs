@@ -6,8 +6,8 @@ static class PopupRequests
     public static void PublishSimplePopup(
         Kernel kernel,
         Action<SimplePopupViewModel, SimplePopupData>? setupAction,
-        bool stashCurrentPopup,
-        Action<bool>? onClose
+        bool stashCurrentPopup = false,
+        Action<bool>? onClose = null
     )
     {
         if (kernel.Create<SimplePopupViewModel>() is not { } popup)
@@ -60,8 +60,7 @@ static class PopupRequests
                     data.ButtonType = buttons;
                     data.DisableCloseButton = true;
                 },
-                false,
-                onClose
+                onClose: onClose
             );
     }
 
@@ -69,8 +68,8 @@ static class PopupRequests
     public static void PublishPopup<T>(
         Kernel kernel,
         Action<T, GenericPopupData>? setupAction,
-        bool stashCurrentPopup,
-        Action<T, bool>? onClose
+        bool stashCurrentPopup = false,
+        Action<T, bool>? onClose = null
     )
         where T : PopupViewModel
     {

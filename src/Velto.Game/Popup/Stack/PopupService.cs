@@ -8,8 +8,8 @@ public class PopupService : SystemService
     public override void Setup()
     {
         OnEvent<RequestPopupEvent>().Subscribe(request => Popup?.SetCurrentPopup(request));
-        OnEvent<ClosePopupEvent>().Subscribe(_ => Popup?.UnsetCurrentPopup());
-        OnEvent<PopStashedPopupEvent>().Subscribe(request => Popup?.PopStashedPopup(request.IsPopupStash));
+        OnEvent<ClosePopupEvent>().Subscribe(closed => Popup?.UnsetCurrentPopup(closed.Popup));
+        OnEvent<PopStashedPopupEvent>().Subscribe(_ => Popup?.PopStashedPopup());
         OnEvent<ClearPopupEvent>().Subscribe(_ => Popup?.ClearStashedPopup());
     }
 }

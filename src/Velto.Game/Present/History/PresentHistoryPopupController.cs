@@ -31,5 +31,5 @@ public class PresentHistoryPopupController : PresentHistoryPopupControllerBase
     }
 
     protected override void ShowPresentHistoryDetailPopup(PresentHistoryPopupViewModel viewModel, IReward arg) =>
-        ShowRewardDetails(viewModel, arg);
+        this.ShowRewardDetailPopup(arg);
 }

@@ -40,12 +40,6 @@ public class PresentListContentController : PresentListContentControllerBase
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 popup.Id = "PresentHistoryPopup";
                 popup.Show(WorkManager.PresentWork.GetLastLoadedPresentTabData(PresentTab.HISTORY));
-            },
-            true,
-            (_, canceled) =>
-            {
-                if (canceled)
-                    ClearStashedPopup();
             }
         );
 

@@ -7,7 +7,7 @@ public enum OpenState
 {
     OPEN,
 
-    /// <summary>The player has to clear a quest first.</summary>
+    /// <summary>The player can't have been there: he has to clear a quest first, or it has yet to begin.</summary>
     NOT_YET,
 
     /// <summary>It has its hours, its days, or a number of tries.</summary>
@@ -29,16 +29,16 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
 
     /// <summary>One sentence for the player.</summary>
     public string Reason =>
-        State switch
+        this switch
         {
-            OpenState.OPEN => "",
-            OpenState.NOT_YET => I18nHelper.Get("OPENS_AFTER_QUEST", After?.QuestMetaNumber ?? After?.Title ?? ""),
-            OpenState.CLOSED when Wait > 0 => I18nHelper.Get(
+            { State: OpenState.OPEN } => "",
+            { State: OpenState.OVER } => I18nHelper.Get("CLOSED_FOR_GOOD"),
+            { After: { } quest } => I18nHelper.Get("OPENS_AFTER_QUEST", quest.QuestMetaNumber ?? quest.Title),
+            { Wait: > 0 } => I18nHelper.Get(
                 "OPENS_IN",
                 DateTimeStringUtils.GetRemainingTime(0, Math.Max(Wait, Minute), RemaingingTimeParticle.MINUTE)
             ),
-            OpenState.CLOSED => I18nHelper.Get("CLOSED_NOW"),
-            OpenState.OVER => I18nHelper.Get("CLOSED_FOR_GOOD"),
+            _ => I18nHelper.Get("CLOSED_NOW"),
         };
 
     /// <summary>An event is open when its time has come and there is something to play.</summary>
@@ -54,14 +54,16 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
         var quests = Works.QuestGroupDataManager.GetQuestsFromGroup(schedule.QuestGroupId, true);
         return quests.Exists(Works.UserQuestDataManager.IsOpenQuest)
             ? default
-            : quests.Select(static quest => Of(quest.ConditionSet)).DefaultIfEmpty(new(OpenState.OVER)).MinBy(static each => each.Wait);
+            : quests.Select(Of).DefaultIfEmpty(new(OpenState.OVER)).MinBy(static each => each.Wait);
     }
 
     /// <summary>Whether the quest can be started now: a hunt stands in its event all day, but has its hours and tries.</summary>
     public static Openness Of(IQuestData quest)
     {
         if (!Works.UserQuestDataManager.IsOpenQuest(quest))
-            return Of(quest.ConditionSet) is { IsOpen: false } closed ? closed : new(OpenState.CLOSED);
+            return Of(quest.ConditionSet) is { IsOpen: false } closed
+                ? closed
+                : new(OpenState.CLOSED, Wait: Works.UserGuildDataManager.GetXBoostWait());
         return quest.BattleType == BattleType.HUNT && Works.EventScheduleDataManager.GetEventOfQuest(quest) is { } hunt
             ? OfHunt(hunt)
             : default;
@@ -99,7 +101,7 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
         if (Words.CheckTerm(term))
             return default;
         var wait = DateUtils.ToUnixTime(term!.Start) - DateUtils.Now();
-        return wait > 0 ? new(OpenState.CLOSED, Wait: wait) : new(OpenState.OVER);
+        return wait > 0 ? new(OpenState.NOT_YET, Wait: wait) : new(OpenState.OVER);
     }
 
     static Openness Of(IConditionSetData? set)

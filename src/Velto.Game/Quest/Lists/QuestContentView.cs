@@ -187,7 +187,7 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
         var from = _currentType == type ? null : GetTabContentByType(_currentType);
         var isToLeft = IsToLeft(type);
         _currentType = type;
-        await _slider.ChangeSlideContent(from, to, isToLeft, callback: null, fadeinCompleteCallback: null, isMute: false);
+        await _slider.ChangeSlideContent(from, to, isToLeft);
     }
 
     public bool IsToLeft(QuestContentType toType) => _currentType < toType;

@@ -1,21 +1,12 @@
 namespace Velto;
 
-/// <summary>Asks for the tapped quest, and takes all popups away when it begins.</summary>
+/// <summary>Asks for the tapped quest.</summary>
 public class QuestListPopupController : QuestListPopupControllerBase
 {
-    protected override void StartPopupQuest(QuestListPopupViewModel viewModel, IQuestListCellData cell) =>
-        StartQuest(viewModel, cell as QuestListItemData);
-
-    void StartQuest(QuestListPopupViewModel viewModel, QuestListItemData? item)
+    protected override void StartPopupQuest(QuestListPopupViewModel viewModel, IQuestListCellData cell)
     {
-        if (item is not null)
-            Publish(new QuestStartRequestEvent { quest = item.QuestData, callback = Leave });
-
-        void Leave(QuestStartSuccessData _)
-        {
-            ClosePopupProcess(viewModel);
-            ClearStashedPopup();
-        }
+        if (cell is QuestListItemData item)
+            Publish(new QuestStartRequestEvent { quest = item.QuestData });
     }
 
     protected override void ShowPopupQuestConditionInfoPopup(QuestListPopupViewModel viewModel, IQuestListCellData cell)

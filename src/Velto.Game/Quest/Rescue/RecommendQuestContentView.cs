@@ -136,7 +136,7 @@ public class RecommendQuestContentView : QuestSubContentBase
         var to = GetTabContentByCategory(category);
         var isToLeft = IsToLeft(category);
         _currentTabCategory = category;
-        await _slider.ChangeSlideContent(from, to, isToLeft, callback: null, fadeinCompleteCallback: null, isMute: false);
+        await _slider.ChangeSlideContent(from, to, isToLeft);
     }
 
     public bool IsToLeft(RecommendQuestCategory to) => _currentTabCategory < to;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The attribute that is good in a quest, as its sign and its name.</summary>
+[Spare]
 public class QuestDeckSelectAttributeParam : Component
 {
     [Scene]

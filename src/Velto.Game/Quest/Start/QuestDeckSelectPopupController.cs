@@ -30,13 +30,7 @@ public class QuestDeckSelectPopupController : QuestDeckSelectPopupControllerBase
     }
 
     void ShowQuestAutoMatchingTypeConfirmPopup(AutoMatchingType type) =>
-        QuestPopups.Show<QuestAutoMatchingTypeConfirmPopupViewModel>(
-            Kernel,
-            null,
-            popup => popup.AutoMatchingType = type,
-            stash: true,
-            _ => ShowStashedPopup(true)
-        );
+        QuestPopups.Show<QuestAutoMatchingTypeConfirmPopupViewModel>(Kernel, null, popup => popup.AutoMatchingType = type);
 
     protected override void ClosePopup(PopupViewModel viewModel)
     {
@@ -78,16 +72,13 @@ public class QuestDeckSelectPopupController : QuestDeckSelectPopupControllerBase
                 data.BodyText = I18nHelper.Get("QUEST_DECK_EMPTY");
                 data.ButtonType = PopupFooterButtonType.CLOSE;
             },
-            stashCurrentPopup: true,
-            _ => ShowStashedPopup(true)
+            stashCurrentPopup: true
         );
 
     void ShowQuestConditionCautionPopup(IQuestData quest, IConditionData[] conditions) =>
         QuestPopups.Show<QuestConditionCautionPopupViewModel>(
             Kernel,
             "CAUTION",
-            popup => popup.StartCondition = new() { RestrictedQuestData = quest, UnsatisfiedCondition = conditions },
-            stash: true,
-            canceled => QuestPopups.ReturnOrLeave(Kernel, canceled)
+            popup => popup.StartCondition = new() { RestrictedQuestData = quest, UnsatisfiedCondition = conditions }
         );
 }

@@ -3,9 +3,9 @@ namespace Velto;
 /// <summary>Opens the popups on the way into a quest. Each is known by the name of its family.</summary>
 public static class QuestPopups
 {
-    /// <param name="stash">Keeps the popup that is shown now, to return to it.</param>
+    /// <param name="stash">It leads back to the popup that is shown now, such as a list of quests; otherwise it takes its place.</param>
     /// <param name="onClose">Told whether it was cancelled.</param>
-    public static void Show<T>(Kernel kernel, string? titleKey, Action<T>? fill = null, bool stash = false, Action<bool>? onClose = null)
+    public static void Show<T>(Kernel kernel, string? titleKey, Action<T>? fill = null, bool stash = true, Action<bool>? onClose = null)
         where T : PopupViewModel =>
         PopupRequests.PublishPopup<T>(
             kernel,
@@ -19,15 +19,6 @@ public static class QuestPopups
             (_, canceled) => onClose.SafeInvoke(canceled)
         );
 
-    /// <summary>Who cancels returns to the popup that was put aside; who goes on leaves them all.</summary>
-    public static void ReturnOrLeave(Kernel kernel, bool canceled)
-    {
-        if (canceled)
-            kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
-        else
-            kernel.Events.Publish(new ClearPopupEvent());
-    }
-
     /// <summary>Says why something can't be played now.</summary>
     public static void TellClosed(Kernel kernel, string title, Openness openness) =>
         PopupRequests.PublishSimplePopup(
@@ -39,7 +30,6 @@ public static class QuestPopups
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
             },
-            stashCurrentPopup: false,
-            onClose: null
+            stashCurrentPopup: true
         );
 }

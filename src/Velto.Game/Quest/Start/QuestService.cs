@@ -118,11 +118,6 @@ public class QuestService : QuestServiceBase
                         hunt.HuntScheduleId,
                         schedule.EventScheduleId
                     );
-            },
-            onClose: canceled =>
-            {
-                if (canceled)
-                    Publish(new ClearPopupEvent());
             }
         );
 
@@ -166,9 +161,7 @@ public class QuestService : QuestServiceBase
                 );
                 OfferDecks(popup, request.quest);
                 OfferMatching(popup, request);
-            },
-            stash: true,
-            canceled => QuestPopups.ReturnOrLeave(Kernel, canceled)
+            }
         );
 
     void OfferDecks(QuestDeckSelectPopupViewModel popup, IQuestData quest)
@@ -239,6 +232,7 @@ public class QuestService : QuestServiceBase
     void Begin(QuestStartRequestEvent request, QuestStartSuccessData success)
     {
         request.callback.SafeInvoke(success);
+        Publish(new ClearPopupEvent()); // all that has led here
         QuestStart(success);
     }
 

@@ -32,6 +32,10 @@ public abstract partial class Controller
         return (isAnswered, answer);
     }
 
+    /// <summary>The same for a call of the chat's Work, which is a routine and reports its end with the error or null.</summary>
+    public Routine<bool> Call(Func<Action<ErrorData?>, Routine> call) =>
+        Call((done, fail) => ControllerCalls.Begin(routine => StartRoutine(routine), call, done, fail));
+
     /// <summary>The same for an operation that tells of success only by leaving its Work idle. True also when it had nothing to send.</summary>
     public Routine<bool> Call(BaseWork work, Action<OnFail> call, OnFail? onFail = null) =>
         ControllerCalls.Await(Kernel, work, call, onFail ?? OnApiError);

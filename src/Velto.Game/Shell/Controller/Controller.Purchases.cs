@@ -31,7 +31,7 @@ public abstract partial class Controller
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.BodyText = I18nHelper.Get("PURCHASE_ERROR");
             },
-            onClose: _ => ShowStashedPopup(true)
+            stashCurrentPopup: true
         );
 
     protected void SendEventPurchaseToAdTracking(Product product, string? tid)

@@ -6,30 +6,41 @@ static class ControllerCalls
     public static async Routine<bool> Await(Kernel kernel, Action<Action, OnFail> call, OnFail onFail)
     {
         bool? outcome = null;
-        var sign = ShowSign(kernel);
-        try
-        {
-            call(
-                () => outcome = true,
-                error =>
-                {
-                    onFail(error);
-                    if (!error.WillRetry)
-                        outcome = false;
-                }
-            );
-            await Wait.Until(() => outcome is not null);
-        }
-        finally
-        {
-            HideSign(kernel, sign);
-        }
+        await UnderSign(
+            kernel,
+            () =>
+                call(
+                    () => outcome = true,
+                    error =>
+                    {
+                        onFail(error);
+                        if (!error.WillRetry)
+                            outcome = false;
+                    }
+                ),
+            () => outcome is not null
+        );
         if (outcome == true)
             return true;
         // What the screen does about it must not happen behind the message, nor before the failure's own way out.
         await Wait.Until(() => !kernel.Container.Manager<SimplePopupViewModel>().Any(static popup => popup.IsAlert));
         return false;
     }
+
+    /// <summary>For a call that is a routine, and reports its end with the error or null.</summary>
+    public static void Begin(Action<Routine> run, Func<Action<ErrorData?>, Routine> call, Action done, OnFail fail) =>
+        run(
+            call(error =>
+            {
+                if (error is null)
+                {
+                    done();
+                    return;
+                }
+                error.Retry = () => Begin(run, call, done, fail);
+                fail(error);
+            })
+        );
 
     public static Routine<bool> Await(Kernel kernel, BaseWork work, Action<OnFail> call, OnFail onFail) =>
         Await(
@@ -53,6 +64,20 @@ static class ControllerCalls
         await Wait.Until(() => hasFailed() || work.WorkStatus != WorkStatus.EXECUTE_WAIT);
         if (!hasFailed())
             done();
+    }
+
+    public static async Routine UnderSign(Kernel kernel, Action? begin, Func<bool> isOver)
+    {
+        var sign = ShowSign(kernel);
+        try
+        {
+            begin?.Invoke();
+            await Wait.Until(isOver);
+        }
+        finally
+        {
+            HideSign(kernel, sign);
+        }
     }
 
     // The loading screen says the same, and keeps taps away as well.

@@ -11,7 +11,7 @@ public static class ControllerDetails
             where T : PopupViewModel =>
             PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose.SafeInvoke(canceled));
 
-        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) =>
+        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose, bool stashCurrentPopup = false) =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
                 (_, data) =>
@@ -20,7 +20,7 @@ public static class ControllerDetails
                     data.ButtonType = buttons;
                     data.SimplePopupType = type;
                 },
-                false,
+                stashCurrentPopup,
                 onClose
             );
 
@@ -38,7 +38,13 @@ public static class ControllerDetails
             );
 
         /// <param name="onClosePopup">Learns whether it was closed without accepting.</param>
-        public void ShowHelp(string? groupId, string? contentId, string? titleStr = null, Action<bool>? onClosePopup = null) =>
+        public void ShowHelp(
+            string? groupId,
+            string? contentId,
+            string? titleStr = null,
+            Action<bool>? onClosePopup = null,
+            bool stashCurrentPopup = false
+        ) =>
             controller.Open<HelpPopupViewModel>(
                 (popup, data) =>
                 {
@@ -46,7 +52,8 @@ public static class ControllerDetails
                     popup.ContentId = contentId;
                     data.Title = Title(titleStr, "HELP");
                 },
-                onClosePopup
+                onClosePopup,
+                stashCurrentPopup
             );
 
         public void ShowNews(string? newsId, string? url, string? titleStr = null, Action? closeCallback = null) =>
@@ -92,11 +99,11 @@ public static class ControllerDetails
             Action? onCompleteUse = null
         ) => controller.ShowItemDetailPopup(GameState.Works.UserItemDataManager.GetData(itemId), type, onCompleteSell, onCompleteUse);
 
-        /// <summary>Money and the like have none.</summary>
+        /// <summary>They lead back to the list of rewards. Money and the like have none.</summary>
         public void ShowRewardDetailPopup(IReward? reward)
         {
             if (reward is { RewardType: RewardType.WEAPON, Weapon: { } weapon })
-                controller.ShowInitialWeaponDetailPopup(weapon);
+                controller.ShowInitialWeaponDetailPopup(weapon, stashCurrentPopup: true);
             else if (reward is { RewardType: RewardType.ITEM, Item: { } item })
                 controller.ShowItemDetailPopup(item.ItemId, ItemDetailPopupType.REWARD);
             else if (reward is { RewardType: RewardType.CHARACTER, Character: { } character })
@@ -108,7 +115,6 @@ public static class ControllerDetails
         public void ShowProfile(IProfileData profileData) =>
             controller.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = profileData });
 
-        /// <summary>Closed, it leaves nothing below it.</summary>
         public void ShowGuildDetailPopup(GuildSearchCellData? guild) =>
             controller.Open<GuildDetailPopupViewModel>(
                 (popup, _) =>
@@ -116,11 +122,7 @@ public static class ControllerDetails
                     popup.Id = nameof(GuildDetailPopupViewModel);
                     popup.Guild = guild;
                 },
-                canceled =>
-                {
-                    if (canceled)
-                        controller.Kernel.Events.Publish(new ClearPopupEvent());
-                }
+                null
             );
 
         // ---- characters
@@ -164,7 +166,8 @@ public static class ControllerDetails
                     popup.CanLimitBreak =
                         Works.CharacterLimitBreakWork.CanLimitBreak(charaData) && IsOpen(ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK);
                 },
-                _ => closeCallback.SafeInvoke()
+                _ => closeCallback.SafeInvoke(),
+                stashCurrentPopup: true
             );
 
         // ---- weapons
@@ -300,7 +303,7 @@ public static class ControllerDetails
                 canceled => (canceled ? failCallback : successCallback).SafeInvoke()
             );
 
-        /// <summary>Names all that speaks against it; without anything there is nothing to confirm.</summary>
+        /// <summary>Names all that speaks against it; without anything there is nothing to confirm. Who shrinks back sees the first question again.</summary>
         public void ShowCultivationCautionPopup(
             IReadOnlyCollection<Warning>? warnings,
             Action? onOKButtonClicked,
@@ -314,7 +317,8 @@ public static class ControllerDetails
                     string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
-                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
+                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke(),
+                    stashCurrentPopup: true
                 );
         }
     }

@@ -67,7 +67,6 @@ public static class ControllerErrors
                         nextSubContentData = shell.CurrentContent?.InitSubContentData,
                     }
                 );
-            kernel.Events.Publish(new PopStashedPopupEvent { IsPopupStash = true });
         }
     }
 

@@ -100,7 +100,7 @@ public class HeaderController : HeaderControllerBase
         var menu = Kernel.Create<MenuPopupViewModel>()!;
         menu.PopupData = new GenericPopupData { Title = I18nHelper.Get("MENU") };
         menu.IsExchangeable = viewModel.IsExchangeable;
-        Publish(new RequestPopupEvent { Popup = menu, StashCurrentPopup = false });
+        Publish(new RequestPopupEvent { Popup = menu });
     }
 
     protected override void ShowShop(HeaderViewModel viewModel)

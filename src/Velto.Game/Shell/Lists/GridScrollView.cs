@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A scrolled area whose content code fills with cells of one size.</summary>
+[Spare(typeof(VeltoVerticalListBase))]
 public class GridScrollView : Component
 {
     [Scene]

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A scrolled area whose content code fills from top to bottom.</summary>
+[Spare(typeof(VeltoVerticalListBase))]
 public class ListScrollView : Component
 {
     [Scene]

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A strip that is pushed up with a list until it rests under the header.</summary>
+[Spare]
 public class ScrollLinkageHeader : Component
 {
     public float OFFSET_Y = -223;

@@ -311,7 +311,23 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
         mark.OnComplete += onComplete;
         var gap = chara.CharaCtrl.SkeletonType == SKELETON_GIANT ? GiantMarkGap : MarkGap;
         mark.Object.Position = new Vector3(0, chara.Height + mark.Height / 2 + gap, 0) + offset;
+        KeepWhole(mark);
         mark.Play(mampType, isPlaySE);
+    }
+
+    // So close to somebody that the screen's edge would cut the mark beside his head, it stands nearer to him.
+    static void KeepWhole(ADV3dMamp mark)
+    {
+        if (!ADV3dCameraManager.HasInstance())
+            return;
+        var camera = ADV3dCameraManager.Instance.GetCamera();
+        var seen = camera.ToCanvas(mark.Object.WorldPosition);
+        var edge = Screen.Size.X / 2;
+        if (seen.Z <= 0 || Math.Abs(seen.X) > edge)
+            return;
+        var pixel = Vector3.Distance(camera.ToWorld(Vector2.Zero, seen.Z), camera.ToWorld(Vector2.UnitX, seen.Z));
+        var room = Math.Max(0, edge - mark.Height / 2 / pixel);
+        mark.Object.WorldPosition = camera.ToWorld(new(Math.Clamp(seen.X, -room, room), seen.Y), seen.Z);
     }
 
     Template<ADV3dMamp>? TemplateOf(MampType type) =>

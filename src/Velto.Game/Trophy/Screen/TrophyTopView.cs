@@ -77,7 +77,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
         var from = GetContentObj(_currentType);
         var isToLeft = _currentType < nextType;
         _currentType = nextType;
-        await _slider.ChangeSlideContent(from, GetContentObj(nextType), isToLeft, null, null, isMute: false);
+        await _slider.ChangeSlideContent(from, GetContentObj(nextType), isToLeft);
     }
 
     public void TransitionEvent(TrophyTermListCellData data)

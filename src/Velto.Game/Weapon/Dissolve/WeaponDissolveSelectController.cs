@@ -114,9 +114,7 @@ public class WeaponDissolveSelectController : WeaponDissolveSelectControllerBase
                 data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
                 data.ButtonType = PopupFooterButtonType.OK;
                 data.BodyText = I18nHelper.Get("WEAPON_DISSOLVE_RESULT_TEXT");
-            },
-            stashCurrentPopup: true,
-            _ => ClearStashedPopup()
+            }
         );
     }
 

@@ -6,7 +6,7 @@ public static class GrowthQuestions
     extension(Controller controller)
     {
         /// <summary>
-        /// The screen's own question, then what speaks against it. Who shrinks back from that sees the first question again.
+        /// The screen's own question, then what speaks against it.
         /// <code>
         /// async Routine Evolve()
         /// {
@@ -23,21 +23,19 @@ public static class GrowthQuestions
             where T : PopupViewModel
         {
             bool? isAgreed = null;
-            PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup: true, (_, canceled) => isAgreed = !canceled);
+            PopupRequests.PublishPopup(
+                controller.Kernel,
+                setup,
+                onClose: (_, canceled) =>
+                {
+                    if (!canceled && warnings() is { Count: > 0 } reasons)
+                        controller.ShowCultivationCautionPopup(reasons, () => isAgreed = true, null);
+                    else
+                        isAgreed = !canceled;
+                }
+            );
             await controller.BlockUntilPopup(() => isAgreed is not null);
             await Wait.Until(() => isAgreed is not null);
-            while (isAgreed == true && warnings() is { Count: > 0 } reasons)
-            {
-                var isConfirmed = await Answer.Of<bool>(answer =>
-                    controller.ShowCultivationCautionPopup(reasons, () => answer(true), () => answer(false))
-                );
-                if (isConfirmed)
-                    break;
-                isAgreed = null;
-                controller.Publish(new PopStashedPopupEvent { IsPopupStash = true });
-                await Wait.Until(() => isAgreed is not null);
-            }
-            controller.Publish(new ClearPopupEvent());
             return isAgreed == true;
         }
 

@@ -13,6 +13,7 @@ public interface IWeaponLiberateSelectDelegate
     IUserWeaponData? GetSelectWeaponData();
     List<IUserWeaponData> GetWeaponDataListByPosition(WeaponPosition position);
     void OnTapMainButton();
+    void OnTapBackButton();
     void OnTapSortButton();
     void OnTapCell(WeaponCellView cell);
     void OnLongTapCell(WeaponCellView cell);

@@ -27,6 +27,9 @@ public class WeaponLiberateSelectContentView : Component
         _sortButtonContainer,
         _resultAnimationContainer;
 
+    [Scene]
+    VeltoButtonBase _backButton;
+
     IWeaponLiberateSelectDelegate _delegate = null!;
     LabeledNumber? _requiredGoldPanel;
     MainButton _confirmButton = null!;
@@ -52,6 +55,7 @@ public class WeaponLiberateSelectContentView : Component
         _requiredGoldPanel = factory.CreateSmallLabeledNumber(_requiredGoldPanelAnchor, I18nHelper.Get("REQUIRED"), LabelType.GOLD);
         _confirmButton = factory.CreateMainButton(MainButton.ButtonType.ORANGE, _confirmButtonContainer, I18nHelper.Get("OK"));
         _confirmButton.OnClickHandler = _delegate.OnTapMainButton;
+        _backButton.OnClickHandler = _delegate.OnTapBackButton;
         _sortButton = factory.CreateHexaButton(_sortButtonContainer, HexaButton.ButtonWidth.WIDTH_240, "");
         _sortButton.SetIcon(Sprite.Named("glyph_sort"));
         _sortButton.OnClickHandler = _delegate.OnTapSortButton;

@@ -31,6 +31,8 @@ public class WeaponLiberateSelectView : WeaponLiberateSelectViewBase, IWeaponLib
 
     public void OnTapMainButton() => ExecuteOpenLiberateConfirmPopup();
 
+    public void OnTapBackButton() => ExecuteMoveToHome();
+
     public void OnTapSortButton() => ExecuteOpenWeaponSortPopup();
 
     public void OnTapCell(WeaponCellView cell)

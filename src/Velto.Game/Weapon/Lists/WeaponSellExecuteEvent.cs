@@ -1,4 +1,5 @@
 namespace Velto;
 
 /// <summary>The chosen weapons are to be sold.</summary>
+[Spare]
 public class WeaponSellExecuteEvent;

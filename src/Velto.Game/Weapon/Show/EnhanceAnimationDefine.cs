@@ -40,6 +40,7 @@ public enum ENHANCE_ANIMATION_EFFECTS
     LANTERN,
 }
 
+[Spare]
 public enum EnhanceAnimationState
 {
     Complete,

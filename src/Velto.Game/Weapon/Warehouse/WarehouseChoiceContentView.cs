@@ -17,6 +17,7 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
 
     // The limit is known only once the page has its numbers.
     readonly WeaponSelection _selection = new(int.MaxValue);
+    bool? _hasRoom;
 
     IWarehouseChoiceDelegate Choice => (IWarehouseChoiceDelegate)_warehouseDelegate;
 
@@ -31,9 +32,6 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
     {
         _footer.OkButton.SetLabel(I18nHelper.Get(MainButtonKey));
         UpdateChoice();
-        var hasRoom = _warehouseDelegate.GetSelectCapacityNumber() > 0;
-        _inductionText.Text = I18nHelper.Get(hasRoom ? InductionKey : NoRoomKey);
-        ShowInduction(isBrief: hasRoom);
     }
 
     protected override void UpdateGrid(WarehouseGridListView grid, WeaponPosition position) =>
@@ -71,6 +69,7 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
             EnableConfirmButton();
         else
             DisableConfirmButton();
+        Explain(hasRoom: _selection.Capacity > 0);
     }
 
     public void UpdateSelectNumber() => _selectNumberText.Text = Choice.GetSelectNumberText();
@@ -83,6 +82,16 @@ public abstract class WarehouseChoiceContentView : WarehouseContentView
     public void EnableConfirmButton() => _footer.EnableOKButton();
 
     public void DisableConfirmButton() => _footer.DisableOKButton();
+
+    // A move may take the last place.
+    void Explain(bool hasRoom)
+    {
+        if (hasRoom == _hasRoom)
+            return;
+        _hasRoom = hasRoom;
+        _inductionText.Text = I18nHelper.Get(hasRoom ? InductionKey : NoRoomKey);
+        ShowInduction(isBrief: hasRoom);
+    }
 
     void ShowInduction(bool isBrief)
     {

@@ -31,9 +31,7 @@ public class WarehouseTopController : WarehouseTopControllerBase
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.Title = I18nHelper.Get("WAREHOUSE_PURCHACE_TITLE");
                 data.BodyText = I18nHelper.Get("WAREHOUSE_PURCHACE_CAUTION_TEXT");
-            },
-            stashCurrentPopup: true,
-            _ => ClearStashedPopup()
+            }
         );
 
     void AskForPurchase(string warehouseId, int stones) =>
@@ -45,12 +43,10 @@ public class WarehouseTopController : WarehouseTopControllerBase
                 popup.PurchasePrice = Work.warehousePrice;
                 popup.CurrentStone = stones;
             },
-            stashCurrentPopup: false,
-            (_, canceled) =>
+            onClose: (_, canceled) =>
             {
                 if (!canceled)
                     StartRoutine(PurchaseConfirmd(warehouseId));
-                ClearStashedPopup();
             }
         );
 
@@ -69,11 +65,6 @@ public class WarehouseTopController : WarehouseTopControllerBase
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.BodyText = I18nHelper.Get("WAREHOUSE_PURCHACE_RESULT_TEXT");
             },
-            stashCurrentPopup: true,
-            _ =>
-            {
-                this.DoPublish(OutGameContentsType.WarehouseTop);
-                ClearStashedPopup();
-            }
+            onClose: _ => this.DoPublish(OutGameContentsType.WarehouseTop)
         );
 }

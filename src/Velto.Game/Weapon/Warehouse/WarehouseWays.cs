@@ -62,17 +62,14 @@ static class WarehouseWays
                     data.BodyText = question;
                     data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
                 },
-                stashCurrentPopup: true,
-                canceled =>
+                onClose: canceled =>
                 {
-                    if (canceled)
-                        controller.Kernel.Events.Publish(new ClearPopupEvent());
-                    else
+                    if (!canceled)
                         agreed();
                 }
             );
 
-        /// <summary>A result, or why nothing happened. A question that led to it is done with.</summary>
+        /// <summary>A result, or why nothing happened.</summary>
         public void TellOfShelf(string text) =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
@@ -81,9 +78,7 @@ static class WarehouseWays
                     data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
                     data.ButtonType = PopupFooterButtonType.OK;
                     data.BodyText = text;
-                },
-                stashCurrentPopup: true,
-                _ => controller.Kernel.Events.Publish(new ClearPopupEvent())
+                }
             );
     }
 }

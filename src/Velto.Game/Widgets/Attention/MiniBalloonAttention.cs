@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A small balloon that keeps bouncing while it is shown.</summary>
+[Spare]
 public class MiniBalloonAttention : Component
 {
     Tween? _bounce;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Gives all graphics below one opacity, whatever each had before.</summary>
+[Spare(typeof(SceneObject))]
 public class RecursiveAlpha : Component
 {
     Graphic[] _graphicList = [];

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The confirm and cancel buttons of some older popups, in three heights and nine widths.</summary>
+[Spare]
 public class ConfirmButton : LabeledButton
 {
     public enum ButtonType

@@ -1,4 +1,5 @@
 namespace Velto;
 
 /// <summary>Receives touches and draws nothing.</summary>
+[Spare]
 public class MaskableTouchArea : Graphic;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A button that doesn't move or flash when it is touched.</summary>
+[Spare]
 public class TransitionDisabledButton : VeltoButtonBase
 {
     protected override void _OnPointerDown(PointerEvent e) { }

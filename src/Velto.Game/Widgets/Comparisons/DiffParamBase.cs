@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Base of pairs of numbers with a caption that the layout or the screen gives.</summary>
+[Spare]
 public abstract class DiffParamBase : CommonUIBase
 {
     public string label = "";

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>What a pair of numbers counts, with the icon of its currency.</summary>
+[Spare]
 public class DiffParamCaption : Component
 {
     [Scene]

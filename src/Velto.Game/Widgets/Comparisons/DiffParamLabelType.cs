@@ -1,5 +1,6 @@
 namespace Velto;
 
+[Spare]
 public enum DiffParamLabelType
 {
     NONE,

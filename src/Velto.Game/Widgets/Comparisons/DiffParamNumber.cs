@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>What somebody has before and after paying.</summary>
+[Spare(typeof(DiffNumber))]
 public class DiffParamNumber : DiffParamBase
 {
     public int from,

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Shows one of six pictures by the attribute.</summary>
+[Spare]
 public class AttributeSpriteSetter : Component
 {
     [Scene]

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Shows one of six pictures by the skill category.</summary>
+[Spare]
 public class SkillCategorllySpriteSetter : Component
 {
     [Scene]

@@ -18,9 +18,9 @@ public class HorizontalSlider : Component
         SceneObject? current,
         SceneObject to,
         bool MoveToLeft,
-        Action? callback,
-        Action? fadeinCompleteCallback,
-        bool isMute
+        Action? callback = null,
+        Action? fadeinCompleteCallback = null,
+        bool isMute = false
     )
     {
         to.Alpha = 0;

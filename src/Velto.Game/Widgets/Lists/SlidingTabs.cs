@@ -48,7 +48,7 @@ public class SlidingTabs : Component
         Tab.UpdateSelected(index);
         var leaving = _pages.Children.FirstOrDefault(static page => page.Active);
         var coming = _fill(index);
-        Run(_horizontalSlider.ChangeSlideContent(leaving, coming, Index < index, Arrived, fadeinCompleteCallback: null, isMute: false));
+        Run(_horizontalSlider.ChangeSlideContent(leaving, coming, Index < index, Arrived));
 
         void Arrived()
         {

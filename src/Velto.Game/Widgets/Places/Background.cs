@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A picture that covers the whole canvas and keeps its shape.</summary>
+[Spare]
 public class Background : Component
 {
     protected override void OnFirstFrame()

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Covers the whole canvas, which always has the shape of the design.</summary>
+[Spare]
 public class RectFit : Component
 {
     /// <summary>Width to height.</summary>

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Stacks the active blocks below it from the top down and grows to fit; stacks inside are laid out first.</summary>
+[Spare(typeof(Flow))]
 public class StackLayout : Component
 {
     public bool resizeEnable = true;

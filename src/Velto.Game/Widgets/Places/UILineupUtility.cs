@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Puts items of one height below each other.</summary>
+[Spare]
 public static class UILineupUtility
 {
     public enum Direction

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Keeps its object as wide or as high as another one.</summary>
+[Spare]
 public class UIStrech : Component
 {
     SceneObject? _sizeAnchor;

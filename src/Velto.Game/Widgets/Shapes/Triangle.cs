@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A triangle in one colour with its point up.</summary>
+[Spare]
 public class Triangle : Graphic
 {
     static readonly float R = MathF.Sqrt(3) / 2;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>One place of a strip of skills; a finger on it asks for its details.</summary>
+[Spare]
 public class ActiveSkillIconCell : Component, IPress, IHover
 {
     [Scene]

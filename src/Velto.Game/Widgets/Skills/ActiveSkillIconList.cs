@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Up to four skills side by side with a shared explanation.</summary>
+[Spare]
 public class ActiveSkillIconList : Component
 {
     [Scene(4)]

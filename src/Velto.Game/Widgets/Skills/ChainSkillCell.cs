@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A chain skill in its gear: icon, name, level and cost.</summary>
+[Spare]
 public class ChainSkillCell : Component
 {
     [Scene(Optional = true)]

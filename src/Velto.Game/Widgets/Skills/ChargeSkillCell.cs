@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A charge skill in its gear: icon, name, level and how long it rests.</summary>
+[Spare]
 public class ChargeSkillCell : Component
 {
     [Scene]

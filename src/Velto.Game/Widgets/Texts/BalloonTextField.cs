@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>What somebody says, in a balloon whose tail points to them.</summary>
+[Spare]
 public class BalloonTextField : CommonUIBase
 {
     public enum BalloonDirection

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Draws an even outline around the text beside it.</summary>
+[Spare]
 public class SmoothTextOutline : Component
 {
     public Color effectColor = Color.Black;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The three kinds of lettering.</summary>
+[Spare]
 public enum DynamicFontType
 {
     A_OTF_FolkPro_Bold,
@@ -9,6 +10,7 @@ public enum DynamicFontType
 }
 
 /// <summary>Sets the text beside it to one of the game's faces, sizes and colours.</summary>
+[Spare]
 public class VeltoTextHelper : Component
 {
     public enum FontSize

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The picture of an item that a shop sells.</summary>
+[Spare]
 public class ShopItemThumb : VeltoRawImage
 {
     /// <param name="rarity">Looks the same for each.</param>

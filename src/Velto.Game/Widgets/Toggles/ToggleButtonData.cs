@@ -1,5 +1,6 @@
 namespace Velto;
 
+[Spare]
 public class ToggleButtonData
 {
     public string buttonType = "";

@@ -39,61 +39,21 @@ public sealed partial class SkillChainAiMasterResponseData
 }
 
 [ApiRecord]
-public sealed partial class SkillChainRestrictionMasterResponseData
-{
-    public string restriction_type;
-    public string target;
-    public string range;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillChainRestrictionMasterResponseData : SkillRestrictionDto;
 
 [ApiRecord]
-public sealed partial class SkillChainTriggerMasterResponseData
-{
-    public string trigger_type;
-    public string trigger_target;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillChainTriggerMasterResponseData : SkillTriggerDto;
 
 [ApiRecord]
 public sealed partial class SkillChainEffectsMasterResponseData
-{
-    public string effect_type;
-    public SkillChainTriggerMasterResponseData[] trigger;
-    public string effect_target;
-    public string range;
-    public string dependence;
-    public string attribute;
-    public SkillChainTriggerTrueMasterResponseData trigger_true;
-    public SkillChainTriggerFalseMasterResponseData trigger_false;
-    public int break_point;
-    public string x_value_scale_pattern_id;
-    public string y_value_scale_pattern_id;
-    public string hit_scale_pattern_id;
-}
+    : ScaledSkillEffectDto<
+        SkillChainTriggerMasterResponseData,
+        SkillChainTriggerTrueMasterResponseData,
+        SkillChainTriggerFalseMasterResponseData
+    >;
 
 [ApiRecord]
-public sealed partial class SkillChainTriggerTrueMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillChainTriggerTrueMasterResponseData : SkillValuesDto;
 
 [ApiRecord]
-public sealed partial class SkillChainTriggerFalseMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillChainTriggerFalseMasterResponseData : SkillValuesDto;

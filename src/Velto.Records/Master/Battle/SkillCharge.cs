@@ -40,58 +40,21 @@ public sealed partial class SkillChargeAiMasterResponseData
 }
 
 [ApiRecord]
-public sealed partial class SkillChargeRestrictionMasterResponseData
-{
-    public string restriction_type;
-    public string target;
-    public string range;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillChargeRestrictionMasterResponseData : SkillRestrictionDto;
 
 [ApiRecord]
-public sealed partial class SkillChargeTriggerMasterResponseData
-{
-    public string trigger_type;
-    public string trigger_target;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillChargeTriggerMasterResponseData : SkillTriggerDto;
 
 [ApiRecord]
 public sealed partial class SkillChargeEffectsMasterResponseData
-{
-    public string effect_type;
-    public SkillChargeTriggerMasterResponseData[] trigger;
-    public string effect_target;
-    public string range;
-    public string dependence;
-    public string attribute;
-    public SkillChargeTriggerTrueMasterResponseData trigger_true;
-    public SkillChargeTriggerFalseMasterResponseData trigger_false;
-    public int break_point;
-}
+    : SkillEffectDto<
+        SkillChargeTriggerMasterResponseData,
+        SkillChargeTriggerTrueMasterResponseData,
+        SkillChargeTriggerFalseMasterResponseData
+    >;
 
 [ApiRecord]
-public sealed partial class SkillChargeTriggerTrueMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillChargeTriggerTrueMasterResponseData : SkillValuesDto;
 
 [ApiRecord]
-public sealed partial class SkillChargeTriggerFalseMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillChargeTriggerFalseMasterResponseData : SkillValuesDto;

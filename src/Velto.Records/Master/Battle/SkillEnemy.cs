@@ -34,62 +34,24 @@ public sealed partial class SkillEnemyAiMasterResponseData
 }
 
 [ApiRecord]
-public sealed partial class SkillEnemyRestrictionMasterResponseData
-{
-    public string restriction_type;
-    public string target;
-    public string range;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillEnemyRestrictionMasterResponseData : SkillRestrictionDto;
 
 [ApiRecord]
-public sealed partial class SkillEnemyTriggerMasterResponseData
-{
-    public string trigger_type;
-    public string trigger_target;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillEnemyTriggerMasterResponseData : SkillTriggerDto;
 
 [ApiRecord]
 public sealed partial class SkillEnemyEffectsMasterResponseData
+    : ScaledSkillEffectDto<
+        SkillEnemyTriggerMasterResponseData,
+        SkillEnemyTriggerTrueMasterResponseData,
+        SkillEnemyTriggerFalseMasterResponseData
+    >
 {
-    public string effect_type;
-    public SkillEnemyTriggerMasterResponseData[] trigger;
-    public string effect_target;
-    public string range;
-    public string dependence;
-    public string attribute;
-    public SkillEnemyTriggerTrueMasterResponseData trigger_true;
-    public SkillEnemyTriggerFalseMasterResponseData trigger_false;
-    public int break_point;
-    public string x_value_scale_pattern_id;
-    public string y_value_scale_pattern_id;
-    public string hit_scale_pattern_id;
     public string duration_scale_pattern_id;
 }
 
 [ApiRecord]
-public sealed partial class SkillEnemyTriggerTrueMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillEnemyTriggerTrueMasterResponseData : SkillValuesDto;
 
 [ApiRecord]
-public sealed partial class SkillEnemyTriggerFalseMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillEnemyTriggerFalseMasterResponseData : SkillValuesDto;

@@ -19,51 +19,23 @@ public sealed partial class SkillPassiveMasterResponseData
 }
 
 [ApiRecord]
-public sealed partial class SkillPassiveTriggerMasterResponseData
-{
-    public string trigger_type;
-    public string trigger_target;
-    public int value;
-    public string battle_status;
-}
+public sealed partial class SkillPassiveTriggerMasterResponseData : SkillTriggerDto;
 
 [ApiRecord]
 public sealed partial class SkillPassiveEffectsMasterResponseData
+    : SkillEffectDto<
+        SkillPassiveTriggerMasterResponseData,
+        SkillPassiveTriggerTrueMasterResponseData,
+        SkillPassiveTriggerFalseMasterResponseData
+    >
 {
-    public string effect_type;
-    public SkillPassiveTriggerMasterResponseData[] trigger;
-    public string effect_target;
-    public string range;
-    public string dependence;
-    public string attribute;
-    public SkillPassiveTriggerTrueMasterResponseData trigger_true;
-    public SkillPassiveTriggerFalseMasterResponseData trigger_false;
-    public int break_point;
     public string id;
     public List<string> ids;
     public bool once;
 }
 
 [ApiRecord]
-public sealed partial class SkillPassiveTriggerTrueMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillPassiveTriggerTrueMasterResponseData : SkillValuesDto;
 
 [ApiRecord]
-public sealed partial class SkillPassiveTriggerFalseMasterResponseData
-{
-    public List<int> x_value;
-    public List<int> y_value;
-    public List<int> int_x_value;
-    public List<int> int_y_value;
-    public List<int> hit;
-    public List<int> duration;
-    public List<int> max_value;
-}
+public sealed partial class SkillPassiveTriggerFalseMasterResponseData : SkillValuesDto;

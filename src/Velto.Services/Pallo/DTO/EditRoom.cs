@@ -3,6 +3,7 @@ using Pallo.Entity;
 namespace Pallo.DTO;
 
 /// <summary>A room whose options were changed.</summary>
+[Spare]
 public readonly record struct EditRoom(IReqEntity Request, IReadOnlyRoom Room, IReadOnlyRoomOptions? Options)
 {
     public override string ToString() =>

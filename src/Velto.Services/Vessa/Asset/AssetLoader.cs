@@ -2,6 +2,7 @@ namespace Vessa;
 
 /// <summary>Holds one bundle for as long as its object lives, and takes assets out of it.</summary>
 /// <remarks>Its routines run on the client's executor, so that they go on while the object is inactive.</remarks>
+[Spare]
 public sealed class AssetLoader : Component
 {
     public const string ImplicitMainAssetName = "";

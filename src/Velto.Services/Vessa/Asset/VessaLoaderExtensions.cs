@@ -1,6 +1,7 @@
 namespace Vessa;
 
 /// <summary>The same for many assets at once.</summary>
+[Spare]
 public static class VessaLoaderExtensions
 {
     /// <param name="onComplete">Called once, after the last one; never for an empty list.</param>

@@ -38,8 +38,9 @@ sealed class Career(int seed)
         var seconds = 0.0;
         for (var defeats = 0; ; defeats++)
         {
-            fighter.Begin(quest, alone: !HasHelpers);
-            fighter.FightToItsEnd();
+            // The room's line breaks when this machine is busy. Nobody has lost then.
+            do fighter.Begin(quest, alone: !HasHelpers);
+            while (fighter.FightToItsEnd() == Fighter.CutOff);
             seconds += fighter.Frames / 60.0;
             if (fighter.IsWon)
                 return new(quest, seconds, fighter.Health, defeats, hasBoss);

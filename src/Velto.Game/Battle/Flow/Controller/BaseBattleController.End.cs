@@ -300,7 +300,6 @@ public abstract partial class BaseBattleController
         {
             StopExecuteCommandLoop();
             StopBattleMainLoop();
-            Publish(new ClearPopupEvent());
             onCovered();
         }
     }

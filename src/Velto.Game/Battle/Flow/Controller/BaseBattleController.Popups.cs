@@ -56,7 +56,7 @@ public abstract partial class BaseBattleController
     public virtual void CloseAllPopup()
     {
         CloseMenuOverLoading();
-        Publish(new ClosePopupEvent());
+        Publish(new ClearPopupEvent());
     }
 
     // ---- what ends a battle before its time. It stops at once: the others need a host who answers.

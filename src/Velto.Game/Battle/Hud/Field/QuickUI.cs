@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A word that passes by when a chain was continued quickly.</summary>
+[Spare]
 public class QuickUI : Component
 {
     const float Away = 100,

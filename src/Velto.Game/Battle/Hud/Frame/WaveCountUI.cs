@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Shows the wave's number for two seconds in large figures.</summary>
+[Spare]
 public class WaveCountUI : Component
 {
     [Scene(10)]

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>One letter of a skill's name.</summary>
+[Spare]
 public class SkillCharText : Component
 {
     [Scene]

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Spells a skill's name letter by letter, pops up and is gone after a second.</summary>
+[Spare]
 public class SkillNameText : InGamePoolableObject
 {
     const float FIRST_SCALE = 0.5f,

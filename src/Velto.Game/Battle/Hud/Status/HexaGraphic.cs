@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A hexagon that fills its rectangle, flat at the top. It is white whatever its colour; a gradient beside it colours it.</summary>
+[Spare]
 public class HexaGraphic : Graphic
 {
     static readonly Matrix4x4 L0MATRIX = Matrix4x4.CreateScale(-0.38f, -0.5f, 1),

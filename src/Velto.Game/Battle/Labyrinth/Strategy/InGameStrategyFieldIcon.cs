@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A strategy's picture that spins up in the field for a moment, facing the camera.</summary>
+[Spare]
 public class InGameStrategyFieldIcon : Component
 {
     [Scene]

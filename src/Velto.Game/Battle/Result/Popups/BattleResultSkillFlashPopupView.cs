@@ -33,7 +33,7 @@ public class BattleResultSkillFlashPopupView : BattleResultSkillFlashPopupViewBa
 
     public override Routine Show()
     {
-        Object.Active = true; // it may come back from the stash, and effects need a place that is shown
+        Object.Active = true; // it may come back after a question, and effects need a place that is shown
         _bg.Object.PlayHudEffect(EffectDefine.EF_POPUP_00, scale: 800);
         HudSounds.Play(SEAudioDefine.INGAME_SHINE_10);
         return base.Show();

@@ -9,16 +9,7 @@ public class DebuffSkill : HarmSkill
         var effect = attempt.Effect;
         if (NotHitConditions(target, effect))
             return false;
-        var targetBuff = GetBuffResult(
-            target.Buff,
-            target,
-            attempt.SkillType,
-            attempt.Category,
-            effect.Dependence,
-            attempt.Attribute,
-            attempt.Gear,
-            attempt.Random
-        );
+        var targetBuff = BuffOfTarget(attempt);
         var rate = GetHitRate(effect.Effect, hit, attempt.Attribute, attempt.Executer, target);
         return BattleUtility.IsOccurred(Up(rate * (100 - (targetBuff.DebuffResist?.Baseline ?? 0)) / 100.0), attempt.Random);
     }

@@ -8,6 +8,18 @@ public abstract class HarmSkill : StatusSkill
             ? Up(hit * (1 + VeltoConfig.INGAME_ATTRIBUTE_STRONG_RATE))
             : hit;
 
+    protected BuffResult BuffOfTarget(in Attempt attempt) =>
+        GetBuffResult(
+            attempt.Target.Buff,
+            attempt.Target,
+            attempt.SkillType,
+            attempt.Category,
+            attempt.Effect.Dependence,
+            attempt.Attribute,
+            attempt.Gear,
+            attempt.Random
+        );
+
     protected override bool Shape(in Attempt attempt, BuffStatus status)
     {
         var factor = 1 + attempt.ExecuterBuff.SkillPassiveBuff;

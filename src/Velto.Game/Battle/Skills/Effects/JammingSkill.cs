@@ -14,16 +14,7 @@ public class JammingSkill : HarmSkill
             target.Attribute,
             attempt.Executer
         );
-        var targetBuff = GetBuffResult(
-            target.Buff,
-            target,
-            attempt.SkillType,
-            attempt.Category,
-            effect.Dependence,
-            attempt.Attribute,
-            attempt.Gear,
-            attempt.Random
-        );
+        var targetBuff = BuffOfTarget(attempt);
         var rate = GetHitRate(effect.Effect, hit, attempt.Executer, target, targetBuff, attempt.Attribute);
         // A break can only be made longer while it lasts.
         if (effect.Effect == SkillEffectType.BREAK_INCREASE && !target.IsBreak)

@@ -66,19 +66,9 @@ public class DeckEditSkillContainer : Component
     {
         if (type == _currentTabType || _slider.IsMoving)
             return;
-        var before = _currentTabType;
+        Run(_slider.ChangeSlideContent(PageOf(_currentTabType), PageOf(type), _currentTabType < type));
         _currentTabType = type;
         _tab.UpdateSelected((int)type);
-        Run(
-            _slider.ChangeSlideContent(
-                PageOf(before),
-                PageOf(type),
-                before < type,
-                callback: null,
-                fadeinCompleteCallback: null,
-                isMute: false
-            )
-        );
     }
 
     public void OnFlick(VeltoFlick.FlickDirection direction)

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>Moves a figure of the lobby by the places of its grid.</summary>
+[Spare(typeof(GuildCharacterModelView))]
 public class GuildCharacterController : Component
 {
     GuildLobbyData _lobbyData = new();

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <inheritdoc cref="IGuildCommand"/>
+[Spare]
 public class GuildCommand : IGuildCommand
 {
     public bool IsExecuting { get; protected set; }
@@ -23,4 +24,5 @@ public class GuildCommand : IGuildCommand
 }
 
 /// <summary>Ends only when it is given up.</summary>
+[Spare]
 public class GuildLoopCommand : GuildCommand;

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A step of a figure as data.</summary>
+[Spare]
 public class GuildCommandData
 {
     static readonly Dictionary<GuildCommandType, Func<GuildCommand>> _commandsMap = new()

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>One command after the other. It is one itself, so that scenes can be put together.</summary>
+[Spare]
 public class GuildSerialCommand : GuildCommand
 {
     readonly List<IGuildCommand> _commands;

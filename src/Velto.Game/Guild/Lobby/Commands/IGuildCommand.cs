@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>A step of a scene in the lobby. It tells when it is done.</summary>
+[Spare]
 public interface IGuildCommand
 {
     bool IsExecuting { get; }

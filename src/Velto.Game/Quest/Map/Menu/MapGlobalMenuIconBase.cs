@@ -4,12 +4,5 @@ namespace Velto;
 public class MapGlobalMenuIconBase : MapSlidingPart
 {
     public VeltoButtonBase Button => Object.Get<VeltoButtonBase>()!;
-
-    public void Setup() => Park(-200);
-
-    public void Hide()
-    {
-        Vanish();
-        Object.Offset = _hidePosition;
-    }
+    protected override Vector2 Start => new(-200, 0);
 }

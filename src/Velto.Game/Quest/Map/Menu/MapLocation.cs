@@ -6,13 +6,7 @@ public class MapLocation : MapSlidingPart
     [Scene]
     Label _text;
 
-    public void Setup() => Park(100);
+    protected override Vector2 Start => new(100, 0);
 
     public void UpdateName(string name) => _text.Text = name;
-
-    public void Hide()
-    {
-        Vanish();
-        Object.MoveXTo(_hidePosition.X, SLIDE);
-    }
 }

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>The map's levels, from above.</summary>
+[Spare]
 public enum MapType
 {
     ROOT,

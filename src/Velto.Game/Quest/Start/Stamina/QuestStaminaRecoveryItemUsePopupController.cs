@@ -4,5 +4,10 @@ namespace Velto;
 public class QuestStaminaRecoveryItemUsePopupController : QuestStaminaRecoveryItemUsePopupControllerBase
 {
     protected override void UseRecoveryItem(QuestStaminaRecoveryItemUsePopupViewModel viewModel, IUserItemData item) =>
-        QuestPopups.Show<QuestStaminaRecoveryItemUseConfirmPopupViewModel>(Kernel, "ITEM_USE_CONFIRM", popup => popup.RecoveryItem = item);
+        QuestPopups.Show<QuestStaminaRecoveryItemUseConfirmPopupViewModel>(
+            Kernel,
+            "ITEM_USE_CONFIRM",
+            popup => popup.RecoveryItem = item,
+            stash: false
+        );
 }

@@ -1,6 +1,7 @@
 namespace Velto;
 
 /// <summary>An order for one fighter's model; its text says what is needed to build it.</summary>
+[Spare]
 public class InGameCharaFactoryData(InGameCharaCreateInfo info, bool isMyUser)
 {
     public InGameCharaCreateInfo info = info;
