@@ -73,12 +73,14 @@ public sealed class FontFace
         return SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"{file} is no font.");
     }
 
-    /// <summary>Knows how the letters of its scripts join.</summary>
-    internal HarfBuzzSharp.Font Shaper => field ??= OpenShaper();
+    /// <summary>Knows how the letters of its scripts join. None for a font of the system that it keeps to itself.</summary>
+    internal HarfBuzzSharp.Font? Shaper => field ??= OpenShaper();
 
-    HarfBuzzSharp.Font OpenShaper()
+    HarfBuzzSharp.Font? OpenShaper()
     {
         using var stream = _type.OpenStream(out var index);
+        if (stream is null)
+            return null;
         var data = SKData.Create(stream);
         using var blob = new HarfBuzzSharp.Blob(data.Data, (int)data.Size, HarfBuzzSharp.MemoryMode.ReadOnly, data.Dispose);
         using var face = new HarfBuzzSharp.Face(blob, index);

@@ -51,13 +51,18 @@ static class Joining
     /// <summary>Adds the glyphs of a word, letter by letter as it was typed.</summary>
     public static void Join(ReadOnlySpan<Letter> word, List<Letter> to)
     {
+        if (word[0].Face.Shaper is not { } shaper)
+        {
+            to.AddRange(word);
+            return;
+        }
         var buffer = _buffer ??= new();
         buffer.ClearContents();
         buffer.ContentType = ContentType.Unicode;
         for (var i = 0; i < word.Length; i++)
             buffer.Add(word[i].Rune, i);
         buffer.GuessSegmentProperties();
-        word[0].Face.Shaper.Shape(buffer, Features);
+        shaper.Shape(buffer, Features);
         if (buffer.Direction == Direction.RightToLeft)
             buffer.ReverseClusters();
         var glyphs = buffer.GetGlyphInfoSpan();

@@ -139,9 +139,7 @@ static class GachaDraws
                     popup.Rewards = [.. (option.UserGacha.Bonuses ?? []).Select(static bonus => bonus.Reward).OfType<IReward>()];
                     data.Title = I18nHelper.Get(titleKey);
                     data.ButtonType = PopupFooterButtonType.CLOSE;
-                },
-                false,
-                null
+                }
             );
     }
 }

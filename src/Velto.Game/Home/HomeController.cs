@@ -107,8 +107,7 @@ public class HomeController : HomeControllerBase
                 frame.ButtonType = PopupFooterButtonType.OK;
                 frame.Title = I18nHelper.Get("RECEIVE_RESULT");
             },
-            false,
-            (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback.SafeInvoke()
         );
 
     protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)
@@ -172,9 +171,7 @@ public class HomeController : HomeControllerBase
             {
                 popup.Id = nameof(GuildWarpMaterialActiveListPopupViewModel);
                 popup.GuildWarpMaterialDataList = materials;
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     // ---- who stands there
@@ -228,8 +225,7 @@ public class HomeController : HomeControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards;
             },
-            false,
-            (_, _) =>
+            onClose: (_, _) =>
             {
                 Home?.IsChallengeReceived = false;
                 Home?.TrophyChallengeData = WorkManager.TrophyWork.TrophyChallengeData;

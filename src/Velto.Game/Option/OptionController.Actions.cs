@@ -94,9 +94,7 @@ public partial class OptionController
                                 {
                                     popup.Id = "PassCodeGeneratePopup";
                                     popup.UserId = hash;
-                                },
-                                false,
-                                null
+                                }
                             );
                     },
                     error =>

@@ -52,15 +52,9 @@ public partial class OptionController : OptionControllerBase
                 data.Title = I18nHelper.Get("OPTION_QUALITY");
                 data.ButtonType = PopupFooterButtonType.CLOSE;
             },
-            false,
-            (_, _) => viewModel.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality
+            onClose: (_, _) => viewModel.QualityData = VeltoQualitySettingManager.Instance.CurrentQuality
         );
 
     protected override void ShowPhrasePopup(OptionViewModel viewModel) =>
-        PopupRequests.PublishPopup<OptionPhrasePopupViewModel>(
-            Kernel,
-            static (_, data) => data.Title = I18nHelper.Get("OPTION_PHRASES"),
-            false,
-            null
-        );
+        PopupRequests.PublishPopup<OptionPhrasePopupViewModel>(Kernel, static (_, data) => data.Title = I18nHelper.Get("OPTION_PHRASES"));
 }

@@ -62,16 +62,7 @@ public class ShopController : ShopControllerBase
     {
         if (!IsCorrectBirthday(year, month))
         {
-            PublishSimplePopup(
-                static (_, data) =>
-                {
-                    data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
-                    data.ButtonType = PopupFooterButtonType.CLOSE;
-                    data.Title = I18nHelper.Get("AGE_VERIFY_ERROR_TITLE");
-                    data.BodyText = I18nHelper.Get("AGE_VERIFY_ERROR");
-                },
-                stashCurrentPopup: true
-            );
+            ShowSimplePopup(I18nHelper.Get("AGE_VERIFY_ERROR_TITLE"), I18nHelper.Get("AGE_VERIFY_ERROR"), SimplePopupType.SIMPLE_CAUTION);
             return;
         }
         PublishSimplePopup(

@@ -132,8 +132,7 @@ public class ADVController : ADVControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 popup.RewardData = reward;
             },
-            stashCurrentPopup: false,
-            (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback.SafeInvoke()
         );
 
     public void ShowRewardChangeCharacterPopup(IReward reward, Action? closeCallback) =>
@@ -145,7 +144,6 @@ public class ADVController : ADVControllerBase
                 popup.Before = reward.BeforeCharacter;
                 popup.After = reward.Character;
             },
-            stashCurrentPopup: false,
-            (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback.SafeInvoke()
         );
 }

@@ -37,8 +37,7 @@ public partial class TutorialController
                 popup.Description = I18nHelper.Get("TWITTER_CAMPAIGN_DESCRIPTION", VeltoCommonSetting.tutorial_tweet.STONE);
                 data.ButtonDatas = PopupFooterButtonElementTypeData.Choice("NO", "YES");
             },
-            false,
-            (_, canceled) =>
+            onClose: (_, canceled) =>
             {
                 if (canceled)
                     StartAllAssetDownloadSection();

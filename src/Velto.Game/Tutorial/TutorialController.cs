@@ -113,16 +113,14 @@ public partial class TutorialController : TutorialControllerBase
                 popup.OnClickTakeOver = ShowCodeInputPopup;
                 popup.OnClickTermsWeb = ShowTermsWeb;
             },
-            false,
-            (_, _) => StartRoutine(StartPreDownLoad())
+            onClose: (_, _) => StartRoutine(StartPreDownLoad())
         );
 
     void ShowCodeInputPopup() =>
         PopupRequests.PublishPopup<OptionPassCodeInputPopupViewModel>(
             Kernel,
             static (popup, _) => popup.Id = "PassCodeInputPopup",
-            false,
-            (_, _) => ShowTermsPopup(Tutorial)
+            onClose: (_, _) => ShowTermsPopup(Tutorial)
         );
 
     void ShowTermsWeb() =>
@@ -342,8 +340,7 @@ public partial class TutorialController : TutorialControllerBase
                     BodyText = I18nHelper.Get("MOVIE_POPUP_SKIP_MESSAGE"),
                 };
             },
-            false,
-            (_, canceled) => arg(canceled)
+            onClose: (_, canceled) => arg(canceled)
         );
 
     protected override void ShowTutorialTipsPopup(TutorialViewModel viewModel, TutorialTipsPoupData arg) =>
@@ -362,7 +359,6 @@ public partial class TutorialController : TutorialControllerBase
                     }),
                 ];
             },
-            false,
-            (_, _) => arg.onClose.SafeInvoke()
+            onClose: (_, _) => arg.onClose.SafeInvoke()
         );
 }

@@ -174,6 +174,27 @@ public class PopupTests : GameTest
     }
 
     [Fact]
+    public void JourneysNoticeAPopupThatThePlayerHasLost()
+    {
+        var watch = new PopupWatch();
+        var below = Request("below");
+        Engine.TurnSeconds(1);
+        Request("above", stash: true);
+        Engine.TurnSeconds(1);
+        watch.Look();
+
+        below.WillClose = true; // nobody has taken it away
+        watch.Look();
+        Assert.Contains("was closed", TakeError());
+        below.WillClose = false;
+        Stack.CurrentPopup!.Object.Active = false;
+        watch.Look();
+        Engine.TurnSeconds(3);
+        watch.Look();
+        Assert.Contains("nothing is above it", TakeError());
+    }
+
+    [Fact]
     public void OfTwoInOneFrameTheLaterIsShownAndUsable()
     {
         Request("first");

@@ -7,6 +7,13 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
 
     static List<UserWeaponData> Owned => Works.UserWeaponDataManager.GetAllDataList();
 
+    void TapTwice(string place)
+    {
+        var ok = Sight.MiddleOf(Player.See(new("OK", place)));
+        Player.PressAt(ok, frames: 1);
+        Player.PressAt(ok, frames: 1);
+    }
+
     [Fact]
     public void ADoubleTapSellsOnceAndALockedWeaponStays()
     {
@@ -24,12 +31,10 @@ public class WeaponPartingTests() : VeteranTest("2027-03-10")
             screen.ExecuteWeaponSellSelectWeaponCell(Works.UserWeaponDataManager.GetData(id)!);
         Assert.Equal(sold, Assert.Single(screen.SelectedWeapons!).UserWeaponId);
 
-        Player.Tap(new("OK", nameof(CultivationFooterView)));
+        TapTwice(nameof(CultivationFooterView));
         Player.See(nameof(WeaponSellConfirmPopupView));
         Player.Wait(1);
-        var ok = Sight.MiddleOf(Player.See(new("OK", nameof(WeaponSellConfirmPopupView))));
-        Player.PressAt(ok);
-        Player.PressAt(ok);
+        TapTwice(nameof(WeaponSellConfirmPopupView)); // the one on top: a second one would ask again
         Player.See(nameof(WeaponSellCompletePopupView));
         Player.Wait(1);
         Assert.Equal((gold + 50, count - 1), (Works.WeaponSellWork.GetCurrentGold(), Owned.Count));

@@ -32,8 +32,7 @@ public partial class BattleResultController : BattleResultControllerBase
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
             },
-            false,
-            _ => viewModel.IsShowingPopup = false
+            onClose: _ => viewModel.IsShowingPopup = false
         );
     }
 
@@ -60,9 +59,7 @@ public partial class BattleResultController : BattleResultControllerBase
                 data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
                 data.DynamicBgType = DynamicBgType.BLACK;
                 data.BGType = SimplePopupBgType.IN_GAME;
-            },
-            false,
-            null
+            }
         );
 
     // The page asks again as long as a character keeps a flag, so each closing clears exactly one.

@@ -68,8 +68,7 @@ public class CharacterLimitBreakController : CharacterLimitBreakControllerBase
                 popup.FromContentType = CharacterCommonSortContentType.CHARACTER_LIMIT_BREAK;
                 popup.Filter = new();
             },
-            stashCurrentPopup: false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
                 if (canceled || popup.Filter is not { } filter)
                     return;
@@ -92,8 +91,7 @@ public class CharacterLimitBreakController : CharacterLimitBreakControllerBase
                 popup.RequiredGold = viewModel.RequiredGold;
                 popup.CurrentGold = Work.GetCurrentGold();
             },
-            stashCurrentPopup: false,
-            (_, canceled) =>
+            onClose: (_, canceled) =>
             {
                 if (!canceled)
                     StartRoutine(APIExecuteAndAnimation());
@@ -140,8 +138,6 @@ public class CharacterLimitBreakController : CharacterLimitBreakControllerBase
                 popup.Id = "CharacterLimitBreakResultPopup";
                 popup.AfterApiCharacterData = Work.AfterCharaForAnimation;
                 popup.BeforeApiCharacterData = Work.BeforeCharaForAnimation;
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
 }

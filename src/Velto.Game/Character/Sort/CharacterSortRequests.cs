@@ -15,8 +15,7 @@ static class CharacterSortRequests
                     popup.FromContentType = CharacterCommonSortContentType.PARTY_EDIT;
                     popup.Filter = filter;
                 },
-                stashCurrentPopup: false,
-                (popup, canceled) =>
+                onClose: (popup, canceled) =>
                 {
                     if (!canceled && popup.Filter is { } chosen)
                         onConfirmed(chosen);

@@ -66,23 +66,25 @@ public partial class OutGameChatController
     async Routine _InviteToGroupCommandHandler(InviteToGroupCommand cmd)
     {
         var groupInvite = cmd.Argument;
-        List<string> inviteUserIds =
-        [
-            .. groupInvite
-                .FriendList.Where(static friend => friend.IsSelected)
-                .Select(static friend => friend.FriendData.UserId)
-                .Where(static id => id != OutGameChatWork.GetMyUserId()),
-        ];
-        if (inviteUserIds.Count == 0)
+        List<ChatGroupInviteFriendData> ticked = groupInvite.FriendList.FindAll(static friend =>
+            friend.IsSelected && friend.FriendData.UserId != OutGameChatWork.GetMyUserId()
+        );
+        if (ticked.Count == 0)
             return;
         ChatGroupInvitePopupViewModel words = null!;
         await ShowSendInvitePopup(groupInvite.GroupId, DynamicBgType.NONE, popup => words = popup);
         if (!words.IsConfirm)
             return;
         var message = string.IsNullOrEmpty(words.Message) ? I18nHelper.Get("CHAT_GROUP_INVITE_EMPTY") : words.Message;
-        foreach (var userId in inviteUserIds)
-            if (!await Arrives(OutGameChatWork.SendGroupInviteToWhisper(userId, message, groupInvite)))
+        foreach (var friend in ticked)
+        {
+            if (!await Arrives(OutGameChatWork.SendGroupInviteToWhisper(friend.FriendData.UserId, message, groupInvite)))
+            {
+                ChatVM.ChatGroupInvite?.GroupInviteData = groupInvite; // only the others are still ticked
                 return;
+            }
+            friend.IsSelected = false;
+        }
         ShowInviteCompletePopup(DynamicBgType.BLUR_AND_BLACK, () => LeaveInvitation(groupInvite.GroupId));
     }
 

@@ -147,9 +147,7 @@ public partial class DeckController : DeckControllerBase
                 popup.DeckRecommend.Subscribe(_ =>
                     StartRoutine(ExecuteRecommend(popup.TargetDic, popup.ImportantPoint, popup.Attribute, popup.IsFixCharacter))
                 );
-            },
-            false,
-            null
+            }
         );
 
     /// <summary>The page that is shown decides what is recommended, not the targets.</summary>

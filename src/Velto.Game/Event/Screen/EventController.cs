@@ -215,8 +215,7 @@ public class EventController : EventControllerBase
                 popup.FixedGrade = grade;
                 frame.ButtonType = PopupFooterButtonType.OK;
             },
-            false,
-            (_, _) => data.Callback.SafeInvoke()
+            onClose: (_, _) => data.Callback.SafeInvoke()
         );
 
     protected override void ChangeEventContent(EventViewModel viewModel, EventTopData? data)

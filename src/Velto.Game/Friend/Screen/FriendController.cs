@@ -237,9 +237,7 @@ public class FriendController : FriendControllerBase
                 popup.SortKey = _sortKey;
                 popup.SortType = _sortType;
                 popup.Id = "FriendSortPopupView";
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     void FriendSortEventHandler(FriendSortEvent order)
@@ -262,8 +260,7 @@ public class FriendController : FriendControllerBase
                 popup.PopupData = data;
                 popup.Id = "FriendPopup";
             },
-            stashCurrentPopup: false,
-            (_, isCanceled) =>
+            onClose: (_, isCanceled) =>
             {
                 if (!isCanceled)
                     callback.SafeInvoke();

@@ -182,8 +182,7 @@ public class GachaDetailController : GachaDetailControllerBase
                 popup.CurrentTicket = Works.UserPointDataManager.GetCurrentGachaTicket();
                 popup.UseQuantity = 1;
             },
-            false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
                 if (canceled)
                     return;
@@ -212,8 +211,7 @@ public class GachaDetailController : GachaDetailControllerBase
                     _work.GetGachaLocalDataOrDefault().LastEventGachaSetDrawCount?.GetValueOrDefault(id) ?? 0;
                 popup.OnMoveToEventClick = () => this.MoveToEvent(arg.EventScheduleId);
             },
-            false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
                 if (canceled)
                     return;
@@ -238,9 +236,7 @@ public class GachaDetailController : GachaDetailControllerBase
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 popup.EventGachaSetDisplayData = arg;
                 popup.OnNextBoxClick = () => ConfirmNextBox(arg);
-            },
-            false,
-            null
+            }
         );
     }
 

@@ -163,7 +163,8 @@ public class GuildContentController : GuildContentControllerBase
                 data.SimplePopupType = type;
                 data.ButtonType = buttonType;
             },
-            onClose: complete
+            stashCurrentPopup: true,
+            complete
         );
 
     protected void ShowNoTitlePopup(string body, Action? complete = null) =>

@@ -79,8 +79,7 @@ public class GuildMemberController : GuildMemberControllerBase
                 popup.IsActiveSubLeader = member.Role != GuildRole.SUB_LEADER && GuildDataManager.CanAddSubLeader();
                 popup.IsActiveMember = member.Role != GuildRole.NORMAL;
             },
-            stashCurrentPopup: false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
                 if (!canceled)
                     onChosen(popup.Role);

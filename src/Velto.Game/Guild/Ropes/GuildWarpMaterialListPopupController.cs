@@ -39,14 +39,5 @@ public class GuildWarpMaterialListPopupController : GuildWarpMaterialListPopupCo
         viewModel.GuildWarpMaterialDataList = GuildWork.GetWarpMaterialCellDataList();
     }
 
-    void ShowMessage(string bodyKey) =>
-        PublishSimplePopup(
-            (_, data) =>
-            {
-                data.BodyText = I18nHelper.Get(bodyKey);
-                data.ButtonType = PopupFooterButtonType.CLOSE;
-                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
-            },
-            stashCurrentPopup: true
-        );
+    void ShowMessage(string bodyKey) => ShowSimplePopup("", I18nHelper.Get(bodyKey), SimplePopupType.SIMPLE_NO_TITLE);
 }

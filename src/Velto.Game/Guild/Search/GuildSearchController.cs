@@ -59,6 +59,7 @@ public class GuildSearchController : GuildSearchControllerBase
 
     async Routine ExecutePending(GuildSearchCellData guild)
     {
+        ClearStashedPopup(); // what was found shows him as a stranger
         var isMember = false;
         var (isAnswered, isAsked) = await Ask<bool>(
             (done, fail) =>
@@ -95,6 +96,7 @@ public class GuildSearchController : GuildSearchControllerBase
     // Refused, it was withdrawn or answered before: the fresh lists show which.
     async Routine ExecuteCancel(GuildSearchCellData guild)
     {
+        ClearStashedPopup();
         var (isAnswered, isWithdrawn) = await Ask<bool>(
             (done, fail) => GuildWork.ExecuteCancel(guild.GuildId, done, fail, OnMissionComplete)
         );

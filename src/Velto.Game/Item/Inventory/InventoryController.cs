@@ -43,12 +43,7 @@ public class InventoryController : InventoryControllerBase
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
 
     protected override void OpenWarehouseSelectPopup(InventoryViewModel viewModel) =>
-        PopupRequests.PublishPopup<WarehouseSelectPopupViewModel>(
-            Kernel,
-            static (popup, _) => popup.Id = "WarehouseSelectPopup",
-            stashCurrentPopup: false,
-            null
-        );
+        PopupRequests.PublishPopup<WarehouseSelectPopupViewModel>(Kernel, static (popup, _) => popup.Id = "WarehouseSelectPopup");
 
     // ---- the order of the list
 

@@ -28,8 +28,7 @@ static class QualityChange
                     notice.ButtonType = PopupFooterButtonType.CLOSE;
                     notice.DynamicBgType = DynamicBgType.BLACK;
                 },
-                false,
-                _ => noticed.SafeInvoke()
+                onClose: _ => noticed.SafeInvoke()
             );
         }
     }

@@ -26,9 +26,7 @@ public class PresentListContentController : PresentListContentControllerBase
                 popup.Id = "PresentRefinePopup";
                 popup.PresentList = list;
                 popup.Filter = list?.Filter?.Copy() ?? WorkManager.PresentWork.DefaultFilter;
-            },
-            false,
-            null
+            }
         );
 
     protected override void ShowPresentHistory(PresentListContentViewModel viewModel) =>

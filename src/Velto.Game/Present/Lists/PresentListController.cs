@@ -120,9 +120,7 @@ public class PresentListController : PresentListControllerBase
                 popup.Id = "PresentReceiveResultPopup";
                 popup.ReceiveResult = present;
                 popup.Reward = only;
-            },
-            false,
-            null
+            }
         );
 
     // A present that is gone on the server must not stay in the list.

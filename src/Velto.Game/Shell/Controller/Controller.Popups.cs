@@ -12,6 +12,7 @@ public abstract partial class Controller
 
     protected void ClearStashedPopup() => Publish(new ClearPopupEvent());
 
+    /// <summary>It leads back to the popup that is open, if any.</summary>
     protected void ShowSimplePopup(string? title, string? body, SimplePopupType type, Action? complete = null) =>
         PublishSimplePopup(
             (_, data) =>
@@ -21,7 +22,8 @@ public abstract partial class Controller
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.SimplePopupType = type;
             },
-            onClose: _ => complete.SafeInvoke()
+            stashCurrentPopup: true,
+            _ => complete.SafeInvoke()
         );
 
     /// <summary>Without anything else to do afterwards, the game returns to its title.</summary>

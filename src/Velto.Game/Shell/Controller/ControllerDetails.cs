@@ -11,7 +11,7 @@ public static class ControllerDetails
             where T : PopupViewModel =>
             PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose.SafeInvoke(canceled));
 
-        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose, bool stashCurrentPopup = false) =>
+        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
                 (_, data) =>
@@ -20,7 +20,7 @@ public static class ControllerDetails
                     data.ButtonType = buttons;
                     data.SimplePopupType = type;
                 },
-                stashCurrentPopup,
+                stashCurrentPopup: true,
                 onClose
             );
 
@@ -122,7 +122,8 @@ public static class ControllerDetails
                     popup.Id = nameof(GuildDetailPopupViewModel);
                     popup.Guild = guild;
                 },
-                null
+                null,
+                stashCurrentPopup: true
             );
 
         // ---- characters
@@ -317,8 +318,7 @@ public static class ControllerDetails
                     string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
-                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke(),
-                    stashCurrentPopup: true
+                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
                 );
         }
     }

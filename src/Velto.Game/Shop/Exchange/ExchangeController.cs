@@ -104,9 +104,7 @@ public class ExchangeController : ExchangeControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 popup.NewArrivalExchanges = arrivals;
                 popup.Id = "ExchangeNewArrivalPopup";
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
 
     protected override void EnableViewTouch(ExchangeViewModel viewModel) => this.PublishConnectingEndEvent();

@@ -164,8 +164,7 @@ public class TrophyTopController : TrophyTopControllerBase
                 popup.TrophyReward = Work.OpenResult?.Rewards;
                 data.ButtonType = PopupFooterButtonType.OK;
             },
-            false,
-            (_, _) => onClosed.SafeInvoke()
+            onClose: (_, _) => onClosed.SafeInvoke()
         );
 
     protected override void ShowRewardDetail(TrophyTopViewModel viewModel, IReward arg) => this.ShowRewardDetailPopup(arg);

@@ -22,8 +22,7 @@ public class WeaponEnhanceAnimationController : WeaponEnhanceAnimationController
                 popup.AnimationData = viewModel.AnimationData;
                 popup.IsLiberatableWeapon = CheckLiberatableWeapon(Result.beforeWeaponData, Result.afterWeaponData);
             },
-            stashCurrentPopup: false,
-            (popup, _) =>
+            onClose: (popup, _) =>
             {
                 if (Result.skillUp)
                     viewModel.IsSkillUpResultShow = true;
@@ -42,8 +41,7 @@ public class WeaponEnhanceAnimationController : WeaponEnhanceAnimationController
                 popup.AnimationData = viewModel.AnimationData;
                 popup.IsLiberatableWeapon = CheckLiberatableWeapon(Result.beforeWeaponData, Result.afterWeaponData);
             },
-            stashCurrentPopup: false,
-            (popup, _) => GoOn(popup.IsTransitionEvolveTree, popup.IsLiberatableWeapon)
+            onClose: (popup, _) => GoOn(popup.IsTransitionEvolveTree, popup.IsLiberatableWeapon)
         );
 
     /// <summary>Whether this very step has made the weapon ready to be set free.</summary>

@@ -61,9 +61,7 @@ public class WeaponEnhanceSelectBaseController : WeaponEnhanceSelectBaseControll
             {
                 popup.Id = "WeaponSortPopup";
                 popup.FromContentType = WeaponSortContentType.WEAPON_ENHANCE_SELECT_BASE;
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     void WeaponSortPopupCloseEventHandler(WeaponSortPopupCloseEvent chosen)

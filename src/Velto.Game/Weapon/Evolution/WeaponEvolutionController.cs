@@ -76,9 +76,7 @@ public class WeaponEvolutionController : WeaponEvolutionControllerBase
             {
                 popup.Id = "WeaponSortPopup";
                 popup.FromContentType = WeaponSortContentType.WEAPON_EVOLUTION;
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     void WeaponSortPopupCloseEventHandler(WeaponSortPopupCloseEvent chosen)
@@ -148,7 +146,6 @@ public class WeaponEvolutionController : WeaponEvolutionControllerBase
                 popup.AfterApiWeaponData = Work.AnimationData?.afterWeaponData;
                 popup.BeforeApiWeaponData = Work.AnimationData?.beforeWeaponData;
             },
-            stashCurrentPopup: false,
-            (_, _) => screen.IsAnimationEnd = true
+            onClose: (_, _) => screen.IsAnimationEnd = true
         );
 }

@@ -19,39 +19,20 @@ public static class GrowthQuestions
         /// </code>
         /// </summary>
         /// <param name="warnings">Asked after the first question; without any there is no second.</param>
-        public async Routine<bool> Agree<T>(Action<T, GenericPopupData> setup, Func<IReadOnlyCollection<Warning>?> warnings)
-            where T : PopupViewModel
-        {
-            bool? isAgreed = null;
-            PopupRequests.PublishPopup(
-                controller.Kernel,
-                setup,
-                onClose: (_, canceled) =>
-                {
-                    if (!canceled && warnings() is { Count: > 0 } reasons)
-                        controller.ShowCultivationCautionPopup(reasons, () => isAgreed = true, null);
-                    else
-                        isAgreed = !canceled;
-                }
+        public Routine<bool> Agree<T>(Action<T, GenericPopupData> setup, Func<IReadOnlyCollection<Warning>?> warnings)
+            where T : PopupViewModel =>
+            Answer.Of<bool>(answer =>
+                PopupRequests.PublishPopup(
+                    controller.Kernel,
+                    setup,
+                    onClose: (_, canceled) =>
+                    {
+                        if (!canceled && warnings() is { Count: > 0 } reasons)
+                            controller.ShowCultivationCautionPopup(reasons, () => answer(true), null);
+                        else
+                            answer(!canceled);
+                    }
+                )
             );
-            await controller.BlockUntilPopup(() => isAgreed is not null);
-            await Wait.Until(() => isAgreed is not null);
-            return isAgreed == true;
-        }
-
-        // A second tap on the button that asks must not ask twice.
-        async Routine BlockUntilPopup(Func<bool> isAnswered)
-        {
-            var owner = new object();
-            controller.Publish(new BlockContentClickEvent { block = true, owner = owner });
-            try
-            {
-                await Wait.Until(() => isAnswered() || controller.GetViewModel<PopupManagerViewModel>()?.CurrentPopup is not null);
-            }
-            finally
-            {
-                controller.Publish(new BlockContentClickEvent { block = false, owner = owner });
-            }
-        }
     }
 }

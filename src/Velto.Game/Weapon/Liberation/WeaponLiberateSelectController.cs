@@ -86,8 +86,7 @@ public class WeaponLiberateSelectController : WeaponLiberateSelectControllerBase
                 popup.FromContentType = WeaponSortContentType.WEAPON_LIBERATE;
                 popup.Filter = viewModel.SortFilter;
             },
-            stashCurrentPopup: false,
-            (popup, canceled) =>
+            onClose: (popup, canceled) =>
             {
                 if (canceled)
                     return;
@@ -166,8 +165,7 @@ public class WeaponLiberateSelectController : WeaponLiberateSelectControllerBase
                 popup.BeforeApiWeaponData = viewModel.SelectedWeapon;
                 popup.AfterApiWeaponData = viewModel.LiberatedWeapon;
             },
-            stashCurrentPopup: false,
-            (_, _) => BeginAgain(viewModel)
+            onClose: (_, _) => BeginAgain(viewModel)
         );
     }
 

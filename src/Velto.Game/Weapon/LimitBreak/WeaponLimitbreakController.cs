@@ -103,9 +103,7 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
             {
                 popup.Id = "WeaponSortPopup";
                 popup.FromContentType = list;
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     void WeaponSortPopupCloseEventHandler(WeaponSortPopupCloseEvent chosen)
@@ -185,7 +183,6 @@ public class WeaponLimitbreakController : WeaponLimitbreakControllerBase
                 popup.AfterApiWeaponData = Work.AnimationData?.afterWeaponData;
                 popup.BeforeApiWeaponData = Work.AnimationData?.beforeWeaponData;
             },
-            stashCurrentPopup: false,
-            (_, _) => screen.IsAnimationEnd = true
+            onClose: (_, _) => screen.IsAnimationEnd = true
         );
 }

@@ -103,8 +103,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
                 popup.BeforeGold = viewModel.CurrentGold;
                 popup.AfterGold = viewModel.AfterGold;
             },
-            stashCurrentPopup: false,
-            (_, _) => ReloadInformation(viewModel)
+            onClose: (_, _) => ReloadInformation(viewModel)
         );
 
     static void ReloadInformation(WeaponSellSelectViewModel screen)

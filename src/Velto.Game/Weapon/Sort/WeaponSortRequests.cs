@@ -15,8 +15,7 @@ static class WeaponSortRequests
                     popup.FromContentType = list;
                     popup.Filter = filter;
                 },
-                stashCurrentPopup: false,
-                (popup, canceled) =>
+                onClose: (popup, canceled) =>
                 {
                     if (!canceled && popup.Filter is { } chosen)
                         onConfirmed(chosen);

@@ -41,8 +41,7 @@ public class HappyBoxController : HappyBoxControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 data.Title = I18nHelper.Get("RECEIVE_RESULT");
             },
-            false,
-            (_, _) =>
+            onClose: (_, _) =>
             {
                 if (shown?.RecieveReward?.Day == 1)
                     ShowHappyBoxFirstDayPopup();

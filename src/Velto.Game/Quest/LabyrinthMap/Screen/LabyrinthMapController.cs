@@ -48,9 +48,7 @@ public class LabyrinthMapController : LabyrinthMapControllerBase
                 popup.FriendList = friends;
                 frame.ButtonType = PopupFooterButtonType.CLOSE;
                 frame.Title = I18nHelper.Get("LABYRINTH_MAP_FRIEND_POPUP");
-            },
-            false,
-            null
+            }
         );
 
     protected override void ReadNewOpen(LabyrinthMapViewModel viewModel) =>

@@ -24,9 +24,7 @@ public class ExchangeListController : ExchangeListControllerBase
                     PaidStoneNum = stones.Paid,
                 };
                 popup.Id = "ExchangeConfirmPopup";
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
     }
 
@@ -47,9 +45,7 @@ public class ExchangeListController : ExchangeListControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 popup.Type = ExchangeRewardListType.DETAIL;
                 popup.RewardList = rewards;
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
 
     protected override void ShowConsumptionDetailPopup(ExchangeListViewModel viewModel, IItemData item) =>

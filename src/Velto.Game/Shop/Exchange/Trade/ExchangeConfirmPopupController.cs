@@ -63,8 +63,6 @@ public class ExchangeConfirmPopupController : ExchangeConfirmPopupControllerBase
                 data.Title = I18nHelper.Get("EXCHANGE_RESULT_TITLE");
                 data.ButtonType = PopupFooterButtonType.OK;
                 fill(popup);
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
 }

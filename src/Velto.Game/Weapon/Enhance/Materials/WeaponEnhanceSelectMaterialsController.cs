@@ -100,9 +100,7 @@ public class WeaponEnhanceSelectMaterialsController : WeaponEnhanceSelectMateria
             {
                 popup.Id = "WeaponMaterialSortPopup";
                 popup.FromContentType = WeaponMaterialSortContentType.WEAPON_ENHANCE_SELECT_MATERIAL;
-            },
-            stashCurrentPopup: false,
-            onClose: null
+            }
         );
 
     void WeaponMaterialSortPopupCloseEventHandler(WeaponMaterialSortPopupCloseEvent chosen)

@@ -54,9 +54,7 @@ public class SkillTreeSelectBaseController : SkillTreeSelectBaseControllerBase
             {
                 popup.Id = "WeaponSortPopup";
                 popup.FromContentType = WeaponSortContentType.WEAPON_SKILL_TREE;
-            },
-            stashCurrentPopup: false,
-            null
+            }
         );
 
     void WeaponSortPopupCloseEventHandler(WeaponSortPopupCloseEvent closed)
