@@ -45,6 +45,7 @@ public sealed class VeltoApiClient : Component
             loginRequestDto,
             request =>
             {
+                DateUtils.AskForZoneAgain();
                 if (request.Response is not null)
                     Instance._loginSuccessDateTime = DateUtils.JstNowDateTime();
                 onComplete.SafeInvoke(request);

@@ -16,6 +16,7 @@ static partial class LocalHours
     /// <returns>Whether anything is another hour now.</returns>
     public static bool Follow(GameData data, TimeProvider clock)
     {
+        TimeZoneInfo.ClearCachedData(); // the machine's zone may have been put right
         data.Zone = clock.LocalTimeZone;
         var offset = Ahead(data, clock.GetUtcNow().ToUnixTimeMilliseconds());
         var by = data.Offset - offset;

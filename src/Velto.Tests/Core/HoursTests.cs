@@ -56,7 +56,11 @@ public sealed class HoursTests : IDisposable
             StartUp(session);
             BattleStart.Change(
                 server,
-                static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60)
+                static (player, call) =>
+                {
+                    (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60);
+                    QuestBook.Of(call, "quest-main-1-5").time.clear = call.Now;
+                }
             );
             StartUp(session);
             var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
@@ -82,6 +86,8 @@ public sealed class HoursTests : IDisposable
                 BattleStart.Change(server, (_, call) => isGranted = QuestBook.Boosted(call));
                 Check(hour, "tide granted", isTide, isGranted);
                 Check(hour, "tide shown", isTide, works.UserGuildDataManager.IsXBoostTime());
+                var tide = works.EventScheduleDataManager.GetData("event-spring-tide");
+                Check(hour, "tide among the events", isTide, works.EventScheduleDataManager.IsOpenEventWithTerm(tide));
                 var starts = works.UserGuildDataManager.GetXBoostStarts()!.Select(static start => $"{start:HH:mm}");
                 Check(hour, "tide's hours", "12:00,20:00", string.Join(",", starts));
             }
@@ -112,9 +118,10 @@ public sealed class HoursTests : IDisposable
     [InlineData("Europe/Berlin", "2027-03-27T11:15Z")]
     [InlineData("America/Santiago", "2027-04-03T14:15Z")]
     [InlineData("Australia/Lord_Howe", "2027-10-02T01:15Z")]
-    public void TheyStayHisOwnThroughTheNightInWhichTheClocksAreChanged(string zone, string start)
+    [InlineData("Europe/Berlin", "2027-06-01T11:15Z", "America/Chicago")] // he has travelled, or his machine had a wrong zone
+    public void TheyAreHisOwnAlsoWhenHisClockIsAnotherInTheMorning(string evening, string start, string? morning = null)
     {
-        LiveIn(zone);
+        LiveIn(evening);
         var clock = new Hand(DateTimeOffset.Parse(start));
         DateUtils.Follow(clock);
         using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
@@ -134,7 +141,10 @@ public sealed class HoursTests : IDisposable
             // Who plays on through the night means the same as the services; who comes back in the morning has his own hours again.
             var isNextDay = hour >= 20;
             if (hour == 20)
+            {
+                Environment.SetEnvironmentVariable("TZ", morning ?? evening);
                 StartUp(session);
+            }
             var own = DateUtils.NowDateTime();
             BattleStart.Change(
                 server,

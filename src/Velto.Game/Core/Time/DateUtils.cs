@@ -41,6 +41,9 @@ public static partial class DateUtils
 
     /// <summary>The way back. A date without a time zone counts as this machine's.</summary>
     public static DateTime FromLocal(DateTime time) => time.ToUniversalTime();
+
+    /// <summary>He may have travelled, or put his machine's time zone right.</summary>
+    public static void AskForZoneAgain() => TimeZoneInfo.ClearCachedData();
 #pragma warning restore RS0030
 
     public static DateTime JstNowDateTime() => ToJstDateTime(Now());
