@@ -88,6 +88,8 @@ public sealed class HoursTests : IDisposable
                 Check(hour, "tide shown", isTide, works.UserGuildDataManager.IsXBoostTime());
                 var tide = works.EventScheduleDataManager.GetData("event-spring-tide");
                 Check(hour, "tide among the events", isTide, works.EventScheduleDataManager.IsOpenEventWithTerm(tide));
+                var bells = works.EventTopWork.GetTermData(works.EventScheduleDataManager.GetData("event-on-time"))!;
+                Check(hour, "the bells' end", DateUtils.GetDayStart(FridayAfter(midnight.Date)), DateUtils.ToUnixTime(bells.End));
                 var starts = works.UserGuildDataManager.GetXBoostStarts()!.Select(static start => $"{start:HH:mm}");
                 Check(hour, "tide's hours", "12:00,20:00", string.Join(",", starts));
             }
@@ -112,6 +114,8 @@ public sealed class HoursTests : IDisposable
             }
         }
         Assert.Empty(wrong);
+
+        static DateTime FridayAfter(DateTime day) => day.AddDays(DayOfWeek.Friday - day.DayOfWeek);
     }
 
     [ZoneTheory]

@@ -130,7 +130,7 @@ public partial class EventTopWork : BaseWork
         {
             EventType.GUERRILLA or EventType.DAY_OF_WEEK => GetTermDataWithQuestGroup(schedule.QuestGroupId),
             EventType.XBOOST => Works.UserGuildDataManager.GetCurrentXBoostTerm(),
-            _ => schedule?.Term,
+            _ => GetTermOfDays(schedule?.ConditionSet) ?? schedule?.Term,
         };
 
     /// <summary>The hours of today, or the days, for which the group's quests can be played.</summary>
@@ -140,18 +140,23 @@ public partial class EventTopWork : BaseWork
             .QuestGroupDataManager.GetQuestsFromGroup(questGroupId, true)
             .Find(Works.UserQuestDataManager.IsOpenQuest)
             ?.ConditionSet;
-        var hours = Of(ConditionType.DAY_OF_TIME);
+        var hours = Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_TIME) ?? [];
         if (Array.Find(hours, Works.ConditionDataManager.CheckConditionSatisfied) is { } open)
         {
             var (start, end) = new DayHours(open.Start, open.End).At(Now);
             return Term(start, end);
         }
-        if (Of(ConditionType.DAY_OF_WEEK) is not [{ DayOfWeeks: { } days }, ..])
-            return hours.Length == 0 ? null : new TermData(); // over for today
-        var today = DateUtils.ToServerDateTime(Now);
-        return Term(DateUtils.GetDayStart(today), DateUtils.GetDayStart(today.AddDays(DaysOnEnd(today.DayOfWeek, days))));
+        return GetTermOfDays(conditions) ?? (hours.Length == 0 ? null : new TermData()); // over for today
+    }
 
-        IConditionData[] Of(ConditionType type) => Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, type) ?? [];
+    /// <summary>How long the days of the week last for which something is open; null when it isn't open by days.</summary>
+    static ITermData? GetTermOfDays(IConditionSetData? conditions)
+    {
+        if (Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_WEEK) is not { Length: > 0 } named)
+            return null;
+        var today = DateUtils.ToServerDateTime(DateUtils.Now());
+        var days = DaysOnEnd(today.DayOfWeek, named.SelectMany(static each => each.DayOfWeeks ?? []));
+        return Term(DateUtils.GetDayStart(today), DateUtils.GetDayStart(today.AddDays(days)));
     }
 
     /// <summary>How long the days last without a break, from today on. A list of the whole week ends with the week.</summary>
