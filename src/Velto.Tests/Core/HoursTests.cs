@@ -89,7 +89,13 @@ public sealed class HoursTests : IDisposable
                 var tide = works.EventScheduleDataManager.GetData("event-spring-tide");
                 Check(hour, "tide among the events", isTide, works.EventScheduleDataManager.IsOpenEventWithTerm(tide));
                 var bells = works.EventTopWork.GetTermData(works.EventScheduleDataManager.GetData("event-on-time"))!;
-                Check(hour, "the bells' end", DateUtils.GetDayStart(FridayAfter(midnight.Date)), DateUtils.ToUnixTime(bells.End));
+                var tuesday = midnight.Date.AddDays(DayOfWeek.Tuesday - midnight.DayOfWeek);
+                Check(
+                    hour,
+                    "the bells",
+                    (DateUtils.GetDayStart(tuesday), DateUtils.GetDayStart(tuesday.AddDays(3))),
+                    (DateUtils.ToUnixTime(bells.Start), DateUtils.ToUnixTime(bells.End))
+                );
                 var starts = works.UserGuildDataManager.GetXBoostStarts()!.Select(static start => $"{start:HH:mm}");
                 Check(hour, "tide's hours", "12:00,20:00", string.Join(",", starts));
             }
@@ -114,8 +120,6 @@ public sealed class HoursTests : IDisposable
             }
         }
         Assert.Empty(wrong);
-
-        static DateTime FridayAfter(DateTime day) => day.AddDays(DayOfWeek.Friday - day.DayOfWeek);
     }
 
     [ZoneTheory]

@@ -133,6 +133,22 @@ public partial class EventTopWork : BaseWork
             _ => GetTermOfDays(schedule?.ConditionSet) ?? schedule?.Term,
         };
 
+    /// <summary>What is open on some days of the week runs from the first of them to the last. Null for all else.</summary>
+    static ITermData? GetTermOfDays(IConditionSetData? conditions)
+    {
+        var named = Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_WEEK) ?? [];
+        var days = named.SelectMany(static each => each.DayOfWeeks ?? []).ToHashSet();
+        if (days.Count is 0 or 7)
+            return null;
+        var first = DateUtils.ToServerDateTime(DateUtils.Now());
+        var end = first;
+        while (days.Contains(first.AddDays(-1).DayOfWeek))
+            first = first.AddDays(-1);
+        while (days.Contains(end.DayOfWeek))
+            end = end.AddDays(1);
+        return Term(DateUtils.GetDayStart(first), DateUtils.GetDayStart(end));
+    }
+
     /// <summary>The hours of today, or the days, for which the group's quests can be played.</summary>
     public ITermData? GetTermDataWithQuestGroup(string? questGroupId)
     {
@@ -140,23 +156,18 @@ public partial class EventTopWork : BaseWork
             .QuestGroupDataManager.GetQuestsFromGroup(questGroupId, true)
             .Find(Works.UserQuestDataManager.IsOpenQuest)
             ?.ConditionSet;
-        var hours = Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_TIME) ?? [];
+        var hours = Of(ConditionType.DAY_OF_TIME);
         if (Array.Find(hours, Works.ConditionDataManager.CheckConditionSatisfied) is { } open)
         {
             var (start, end) = new DayHours(open.Start, open.End).At(Now);
             return Term(start, end);
         }
-        return GetTermOfDays(conditions) ?? (hours.Length == 0 ? null : new TermData()); // over for today
-    }
+        if (Of(ConditionType.DAY_OF_WEEK) is not [{ DayOfWeeks: { } days }, ..])
+            return hours.Length == 0 ? null : new TermData(); // over for today
+        var today = DateUtils.ToServerDateTime(Now);
+        return Term(DateUtils.GetDayStart(today), DateUtils.GetDayStart(today.AddDays(DaysOnEnd(today.DayOfWeek, days))));
 
-    /// <summary>How long the days of the week last for which something is open; null when it isn't open by days.</summary>
-    static ITermData? GetTermOfDays(IConditionSetData? conditions)
-    {
-        if (Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_WEEK) is not { Length: > 0 } named)
-            return null;
-        var today = DateUtils.ToServerDateTime(DateUtils.Now());
-        var days = DaysOnEnd(today.DayOfWeek, named.SelectMany(static each => each.DayOfWeeks ?? []));
-        return Term(DateUtils.GetDayStart(today), DateUtils.GetDayStart(today.AddDays(days)));
+        IConditionData[] Of(ConditionType type) => Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, type) ?? [];
     }
 
     /// <summary>How long the days last without a break, from today on. A list of the whole week ends with the week.</summary>
