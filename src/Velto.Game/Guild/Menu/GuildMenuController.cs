@@ -98,6 +98,7 @@ public class GuildMenuController : GuildMenuControllerBase
             AutoApprove = edited.isAutoApprove,
             TaxRate = edited.taxRate,
             Level = 1,
+            RegularMemberCount = 1,
         };
 
     void ShowConfirmPopup(IGuildData guild) =>
