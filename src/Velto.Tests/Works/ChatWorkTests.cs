@@ -266,6 +266,11 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Equal(["Silence."], Heard());
         Assert.Equal("Silence.", Next(() => _chat.SendWhisperMessage(_benId, "Silence.")).Message);
         Assert.Equal(["Hello", "Silence."], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
+
+        // Who lets him in again reads what he has missed.
+        _game.Finish(_chat.ExecuteRemoveBlackList(_benId, Assert.Null, null));
+        _game.Until(() => Heard().Length == 3);
+        Assert.Equal(["Hello, everybody", "Everybody?", "Silence."], Heard());
     }
 
     [Fact]
