@@ -63,4 +63,4 @@ if "%~2"=="--check" (dotnet csharpier check src) else (dotnet csharpier format s
 exit /b
 
 :usage
-echo velto play, serve, screen NAME, make, check, row TABLE, battle QUEST, journeys, test [FILTER], bench, format
+echo velto play, serve, screen NAME, make, check, row TABLE, reach TYPE, battle QUEST, journeys, test [FILTER], bench, format

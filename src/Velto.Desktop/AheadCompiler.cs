@@ -15,12 +15,6 @@ sealed class AheadCompiler
 {
     const BindingFlags ALL =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
-    const byte FIRST_OF_TWO = 0xFE;
-
-    static readonly Dictionary<short, OpCode> Instructions = typeof(OpCodes)
-        .GetFields()
-        .Select(static field => (OpCode)field.GetValue(null)!)
-        .ToDictionary(static code => code.Value);
 
     readonly HashSet<MethodBase> _known = [];
     readonly HashSet<Type> _used = [];
@@ -99,27 +93,16 @@ sealed class AheadCompiler
     {
         var ofType = method.DeclaringType!.GenericTypeArguments;
         var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : [];
-        for (var at = 0; at < code.Length; )
+        var instructions = new Instructions(code);
+        while (instructions.Next())
         {
-            var value = code[at++];
-            var instruction = Instructions[value == FIRST_OF_TWO ? (short)(value << 8 | code[at++]) : value];
-            if (instruction.OperandType == Operand.InlineMethod || instruction == OpCodes.Constrained)
-            {
-                var token = BitConverter.ToInt32(code, at);
-                var isMade = instruction == OpCodes.Newobj;
-                // Outside of generic code it means the same everywhere.
-                if (ofType.Length + ofMethod.Length > 0 || _resolved.Add((method.Module, token, isMade)))
-                    AddUsed(method.Module.ResolveMember(token, ofType, ofMethod)!, isMade);
-            }
-            at += instruction.OperandType switch
-            {
-                Operand.InlineNone => 0,
-                Operand.ShortInlineBrTarget or Operand.ShortInlineI or Operand.ShortInlineVar => 1,
-                Operand.InlineVar => 2,
-                Operand.InlineI8 or Operand.InlineR => 8,
-                Operand.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
-                _ => 4,
-            };
+            var instruction = instructions.Current;
+            if (instruction.OperandType != Operand.InlineMethod && instruction != OpCodes.Constrained)
+                continue;
+            var isMade = instruction == OpCodes.Newobj;
+            // Outside of generic code it means the same everywhere.
+            if (ofType.Length + ofMethod.Length > 0 || _resolved.Add((method.Module, instructions.Token, isMade)))
+                AddUsed(method.Module.ResolveMember(instructions.Token, ofType, ofMethod)!, isMade);
         }
     }
 

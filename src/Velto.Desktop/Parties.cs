@@ -59,6 +59,14 @@ static class Parties
         player.MarkInstalled();
     }
 
+    /// <summary>The others stay at home, and their places are free.</summary>
+    public static void LeaveOnly(Player player, Call call, int size)
+    {
+        var seats = player.CurrentDeck.characters;
+        for (var seat = size; seat < seats.Length; seat++)
+            seats[seat] = Player.EmptyChair(call);
+    }
+
     // Everybody begins a tree with its first node, which is a charge skill.
     static UserGetWeaponListResponseData Carried(Call call, WeaponRow row, Arms arms)
     {

@@ -44,18 +44,16 @@ public sealed class PushNotificationManager : Singleton<PushNotificationManager>
             RegisterLocalNotification(seconds, I18nHelper.Get("PUSH_ALERT_HAPPY_BOX_RECEIVE"));
     }
 
-    /// <summary>Until the daily time at which players are reminded. None when the box ends before.</summary>
+    /// <summary>Until the first daily reminder at which there is something in the box. None when the box ends before.</summary>
     public static float? SecondsToHappyBox(IUserHappyBoxData box, DateTime now)
     {
         var clock = TimeSpan.FromMilliseconds(VeltoCommonSetting.happy_box.PUSH_TIME);
-        var target = now.Date + clock;
-        if (!HappyBoxUtils.ReceiveEnable(box) || now.TimeOfDay >= clock)
-        {
+        var next = HappyBoxUtils.GetNextSwitchTime(box.LastReceivedDate);
+        var filled = next > now ? next : now;
+        var target = filled.Date + clock;
+        if (target <= filled)
             target = target.AddDays(1);
-            if (box.TermDate.End < target)
-                return null;
-        }
-        return (float)(target - now).TotalSeconds;
+        return box.TermDate.End < target ? null : (float)(target - now).TotalSeconds;
     }
 
     /// <summary>For the next time that an event of rare quests opens its doors.</summary>

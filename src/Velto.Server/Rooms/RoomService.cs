@@ -352,6 +352,7 @@ public sealed class RoomService : IDisposable
             }
             case EditSession edit:
                 session.ReconnectDuration = Math.Clamp(edit.Options?.ReconnectDuration ?? 0, 0, LongestReconnect);
+                WaitLongerFor(session);
                 Answer(session, edit, new EditSessionAck { Options = new() { ReconnectDuration = session.ReconnectDuration } }, null);
                 break;
             case MsgRoom message:
@@ -555,6 +556,14 @@ public sealed class RoomService : IDisposable
             return false;
         led.Asked = isHost ? null : led.Asked ?? Stopwatch.GetTimestamp();
         return true;
+    }
+
+    /// <summary>A host who is still there without an answer, as while he loads, gets as much time again.</summary>
+    void WaitLongerFor(RoomSession session)
+    {
+        foreach (var room in session.Rooms)
+            if (_led[room] is { Asked: not null } led && led.Host == session.Name.UserId)
+                led.Asked = Stopwatch.GetTimestamp();
     }
 
     /// <summary>Without a host the others can't go on, whether he is silent or never came.</summary>

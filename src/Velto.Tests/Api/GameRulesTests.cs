@@ -148,11 +148,12 @@ public sealed class GameRulesTests : IDisposable
     [InlineData("02:59", 1, 7, 60f), InlineData("03:10", 1, 7, (23 * 60 + 50) * 60f)] // the hour of the reminder has begun
     [InlineData("02:59", 0, 7, (24 * 60 + 1) * 60f)] // today's is out already
     [InlineData("03:10", 1, 0, null)] // over by tomorrow
-    public void WhoLeavesIsRemindedOfHisDailyBox(string now, int daysSinceLast, int daysLeft, float? seconds)
+    [InlineData("21:00", 0, 7, 30 * 3600f, "20:10")] // the new day's is out already, too
+    public void WhoLeavesIsRemindedOfHisDailyBox(string now, int daysSinceLast, int daysLeft, float? seconds, string openedAt = "19:10")
     {
         var box = new UserHappyBoxData
         {
-            LastReceivedDate = Sunday("19:10").AddDays(-daysSinceLast),
+            LastReceivedDate = Sunday(openedAt).AddDays(-daysSinceLast),
             TermDate = new TermData(DateTime.UnixEpoch, Sunday("20:00").AddDays(daysLeft)),
         };
         Assert.Equal(seconds, PushNotificationManager.SecondsToHappyBox(box, Sunday(now)));

@@ -84,6 +84,56 @@ public sealed class AutoPlayTests : IDisposable
         fighter.FightUntil(() => party[^1].IsAlive());
     }
 
+    [Fact]
+    public void InTheLabyrinthAReadySkillWaitsForNobodyWhoHasNone()
+    {
+        using var fighter = Enter("quest-store-1");
+        TakeTheSting(fighter);
+        var party = fighter.Work.MyBattleUser.BattleCharacters;
+        foreach (var character in party)
+            character.ChargeSkill = [];
+        const int Times = 10;
+        var skill = Learned("skill-charge-fire-physical", 0);
+        party[0].ChargeSkill = [skill];
+        var since = fighter.Frames;
+        for (var time = 0; time < Times; time++)
+        {
+            skill.SetGaugeMax();
+            fighter.FightUntil(() => !skill.IsCooldownGaugeMax());
+        }
+        Assert.InRange(fighter.Frames - since, 0, Times * 6 * Clock.Rate);
+    }
+
+    [Fact]
+    public void InTheLabyrinthWhoeverLosesHisOpponentTurnsToTheMarkedOne()
+    {
+        using var fighter = Enter("quest-store-1");
+        var enemies = TakeTheSting(fighter);
+        var party = fighter.Work.MyBattleUser.BattleCharacters;
+        fighter.FightUntil(() => fighter.Frames > 3 * Clock.Rate);
+        fighter.Work.StopAi();
+        fighter.Work.ChangeTargetCharaAll(enemies[2].Id);
+        fighter.FightUntil(() => Array.TrueForAll(party, character => character.TargettingBattleCharacter == enemies[2]));
+        fighter.Work.ChangeTargetChara(party[0], enemies[1]);
+        fighter.FightUntil(() => party[0].TargettingBattleCharacter == enemies[1]);
+        enemies[1].Death();
+        fighter.FightUntil(() => party[0].TargettingBattleCharacter != enemies[1]);
+        Assert.Equal(enemies[2], party[0].TargettingBattleCharacter);
+        Assert.Equal([enemies[2]], enemies.FindAll(static enemy => enemy.IsTargetedEnemy));
+    }
+
+    /// <summary>The enemies neither strike nor fall.</summary>
+    static List<BattleCharacter> TakeTheSting(Fighter fighter)
+    {
+        var enemies = fighter.Work.CurrentEnemyParty.GetBattleCharacters(false).ToList();
+        foreach (var enemy in enemies)
+        {
+            enemy.Param = new ParameterData(enemy.Param) { Hp = enemy.Hp = int.MaxValue / 2 };
+            enemy.EnemySkillSets = [];
+        }
+        return enemies;
+    }
+
     static ChargeSkillData Learned(string skillId, int place)
     {
         var skill = new ChargeSkillData(ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(skillId)) { Index = place };

@@ -107,17 +107,21 @@ public class BattleSkillTests : EngineTest
         Assert.Equal([0, 0, -224, -23], _arena.Use(Hero, Blow).Select(result => result.ConversionHp));
     }
 
-    [Fact]
-    public void AReflectionThatWorksOnceWorksOnce()
+    [Theory]
+    [InlineData(SkillEffectType.REFLECT_DAMAGE, 1582)]
+    [InlineData(SkillEffectType.ENDURE, 1)]
+    public void WhatWorksOnceWorksOnce(SkillEffectType help, int hp)
     {
-        var once = Arena.Effect(SkillEffectType.REFLECT_DAMAGE, x: 1);
+        var once = Arena.Effect(help, x: 1);
         once.Once = true;
         Foe.Buff.AddPassiveBuffStatus(BattleBuffSource.CHARACTER_PASSIVE, EffectRange.ONE, once);
+        // Of two blows the first falls back on its master, or kills nobody.
+        var suffers = help == SkillEffectType.ENDURE ? Foe : Hero;
+        Foe.Hp = help == SkillEffectType.ENDURE ? 100 : 2000;
         _arena.Use(Hero, Blow);
-        var hp = Hero.Hp;
-        Assert.True(hp < 2000);
+        Assert.Equal(hp, suffers.Hp);
         _arena.Use(Hero, Blow);
-        Assert.Equal(hp, Hero.Hp);
+        Assert.Equal(help == SkillEffectType.ENDURE ? 0 : hp, suffers.Hp);
     }
 
     [Fact]

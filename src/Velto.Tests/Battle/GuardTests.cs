@@ -6,15 +6,26 @@ public class GuardTests : IDisposable
 {
     readonly BodilyBattle _battle = new("quest-main-3-6 level 60");
 
+    public enum Tap
+    {
+        InTime,
+
+        /// <summary>The scene begins before the rules have heard of it.</summary>
+        InTheLastMoment,
+        TooLate,
+    }
+
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoGuardsInTimeTakesHalfAndLaterTheButtonIsGrey(bool inTime)
+    [InlineData(Tap.InTime)]
+    [InlineData(Tap.InTheLastMoment)]
+    [InlineData(Tap.TooLate)]
+    public void WhoGuardsInTimeTakesHalfAndLaterNoShieldIsShown(Tap tap)
     {
         var player = _battle.Player;
         var rules = (BaseBattleWork)_battle.Rules;
         var button = _battle.Game.Engine.Root.AllBelow<DefenseButton>().Single();
         var boss = rules.CurrentEnemyParty.GetBattleCharacters(false).Single();
+        var inTime = tap == Tap.InTime;
         rules.StopAi();
         player.Wait(3); // what she has begun is over
         if (inTime)
@@ -25,15 +36,19 @@ public class GuardTests : IDisposable
         rules.BattleSkill.OnApplyCharacterSkillResult += (_, result, _, _, _) => wasGuarded.Add(result.IsDefense);
         var special = Array.FindIndex(boss.EnemySkillSets, static skill => skill.SkillType == SkillType.SPECIAL);
         rules.EnemySKill(boss, special, -1, null, null);
+        if (tap == Tap.InTheLastMoment)
+            Pointer.Press(Sight.MiddleOf(button.Object));
         player.Wait(1);
-        Assert.Equal(inTime, button.IsInteractable());
-        if (!inTime)
+        Assert.Equal((inTime, inTime), (button.IsInteractable(), BodilyBattle.Me.ActiveCharacter!.IsDefenseState));
+        if (tap == Tap.TooLate)
             player.PressAt(Sight.MiddleOf(button.Object));
         player.Await(() => wasGuarded.Count > 0, "be hit");
         Assert.Equal(inTime, wasGuarded[0]);
         player.Wait(4);
         Assert.True(button.IsInteractable());
-        Assert.Equal(inTime ? BattleActionState.DEFENSE : BattleActionState.IDLE, rules.GetMyActiveBattleCharacter().ActionState);
+        var isHeld = tap != Tap.TooLate;
+        Assert.Equal(isHeld ? BattleActionState.DEFENSE : BattleActionState.IDLE, rules.GetMyActiveBattleCharacter().ActionState);
+        Assert.Equal(isHeld, BodilyBattle.Me.ActiveCharacter!.IsDefenseState);
     }
 
     public void Dispose() => _battle.Dispose();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Velto.Server;
 using Velto.Workshop;
@@ -124,22 +125,24 @@ public sealed class LostPlayerTests : IDisposable
     }
 
     /// <summary>The host lets the guest in, but never gets as far as the first wave.</summary>
-    void InviteWhileLoading(Fighter host)
+    LongLoading InviteWhileLoading(Fighter host)
     {
-        var loading = new EndlessLoading();
+        var loading = new LongLoading();
         host.Controller.AssetHelper = loading;
         host.FightUntil(() => loading.HasBegun);
         _battleId = host.Work.BattleId;
         host.FightUntil(() => _isWaitingForWave);
+        return loading;
     }
 
-    sealed class EndlessLoading : NothingToLoad
+    sealed class LongLoading : NothingToLoad
     {
         public bool HasBegun { get; private set; }
+        public bool IsOver { get; set; }
 
         public override async Routine PreDownload(StartBattleResult startBattleResult)
         {
-            for (HasBegun = true; ; await Wait.Frame)
+            for (HasBegun = true; !IsOver; await Wait.Frame)
             {
                 var isDone = false;
                 BattleWork.ApplyAllCommand(() => isDone = true);
@@ -177,6 +180,25 @@ public sealed class LostPlayerTests : IDisposable
         );
         using var back = Back("host");
         Win(back);
+    }
+
+    [Fact]
+    public Task AHostWhoLoadsLongerThanTheRoomIsPatientLeadsOn()
+    {
+        _server.Rooms.HostPatience = TimeSpan.FromSeconds(2);
+        return Together(
+            host =>
+            {
+                host.Controller.LongestSilence = _server.Rooms.HostPatience / 4;
+                var loading = InviteWhileLoading(host);
+                var start = Stopwatch.GetTimestamp();
+                host.FightUntil(() => Stopwatch.GetElapsedTime(start) > 2 * _server.Rooms.HostPatience);
+                loading.IsOver = true;
+                Win(host);
+                Assert.True(host.Work.IsHost);
+            },
+            Win
+        );
     }
 
     public enum Mishap
@@ -455,7 +477,7 @@ public sealed class LostPlayerTests : IDisposable
         {
             Assert.True(SpinWait.SpinUntil(() => _battleId != null, Patience), "The host never began.");
             guest.Begin(_quest, alone: false, _battleId);
-            var loading = new EndlessLoading();
+            var loading = new LongLoading();
             guest.Controller.AssetHelper = loading;
             guest.FightUntil(() => loading.HasBegun);
             _hasComeIn = true;

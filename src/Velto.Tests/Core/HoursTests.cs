@@ -88,6 +88,14 @@ public sealed class HoursTests : IDisposable
                 Check(hour, "tide shown", isTide, works.UserGuildDataManager.IsXBoostTime());
                 var tide = works.EventScheduleDataManager.GetData("event-spring-tide");
                 Check(hour, "tide among the events", isTide, works.EventScheduleDataManager.IsOpenEventWithTerm(tide));
+                var bells = works.EventTopWork.GetTermData(works.EventScheduleDataManager.GetData("event-on-time"))!;
+                var tuesday = midnight.Date.AddDays(DayOfWeek.Tuesday - midnight.DayOfWeek);
+                Check(
+                    hour,
+                    "the bells",
+                    (DateUtils.GetDayStart(tuesday), DateUtils.GetDayStart(tuesday.AddDays(3))),
+                    (DateUtils.ToUnixTime(bells.Start), DateUtils.ToUnixTime(bells.End))
+                );
                 var starts = works.UserGuildDataManager.GetXBoostStarts()!.Select(static start => $"{start:HH:mm}");
                 Check(hour, "tide's hours", "12:00,20:00", string.Join(",", starts));
             }

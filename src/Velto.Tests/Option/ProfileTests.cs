@@ -46,7 +46,7 @@ public sealed class ProfileTests : ServedScreenTest
         var player = OpenNobody();
         player.Tap("PROFILE_BLOCK");
         player.Tap("OK");
-        Assert.False(Engine.Current.Root.AllBelow<LabeledCheckBox>().Single().IsSelected());
+        player.Await(() => !Engine.Current.Root.AllBelow<LabeledCheckBox>().Single().IsSelected(), "see him unblocked");
     }
 
     [Fact]

@@ -1,6 +1,9 @@
 namespace Velto.Workshop;
 
-/// <summary>A course of random turns with every effect that skills can have: the same for the same number, for any members who play it together.</summary>
+/// <summary>
+/// A course of random turns with every effect that skills can have, and with what else befalls fighters: the same for the same
+/// number, for any members who play it together.
+/// </summary>
 sealed class RandomTurns(int course)
 {
     static readonly SkillEffectType[] Effects = [.. Enum.GetValues<SkillEffectType>().Where(effect => effect != SkillEffectType.NONE)];
@@ -14,6 +17,9 @@ sealed class RandomTurns(int course)
     public static Arena Member()
     {
         var arena = new Arena(players: 4, characters: 4, enemies: 3);
+        foreach (var user in arena.Players.BattleUsers)
+            user.WarpMaterialInfo = Enum.GetValues<WarpMaterialEffectType>()
+                .ToDictionary(static rope => rope, static rope => 0.01 * (int)rope);
         foreach (var character in arena.Players.GetBattleCharacters(true).Concat(arena.Enemies.GetBattleCharacters(true)))
         {
             character.Attribute = Attribute.DARK + character.Index;
@@ -64,6 +70,7 @@ sealed class RandomTurns(int course)
             Range = Any(Enum.GetValues<EffectRange>()),
             Dependence = Any(Enum.GetValues<SkillDependence>()),
             BreakPoint = _dice.Next(9),
+            ValueXSkillScalePattern = [0, 0.1, 0.2, 0.4],
             TriggerTrueValue = new SKillEffectValue
             {
                 ValueX = _dice.NextDouble(),
@@ -112,6 +119,7 @@ sealed class RandomTurns(int course)
         var user = _dice.Next(3);
         var seat = _dice.Next(4);
         var seed = _dice.Next();
+        var fate = _dice.Next(40);
         var skill = AnySkill();
 
         // The sender knows best whether he may change now.
@@ -128,12 +136,47 @@ sealed class RandomTurns(int course)
             var who = party.BattleUsers[user];
             if (swaps)
                 member.Skills.ApplySwapCharacterResult(member.Skills.ExecuteSwapActiveCharacter(who, who.BattleCharacters[seat])!, false);
-            var results = member.Skills.ExecuteActiveSkill(who.ActiveBattleCharacter, skill, skill.Attribute, seat, new(seed));
-            member.Skills.ApplySkillResult(who.ActiveBattleCharacter, [.. results!]);
+            Use(member, who.ActiveBattleCharacter, skill, seat, seed);
             EndWhatHasRunOut(member);
+            Meet(member, fate, who);
         }
+        Poison(members);
         _step++;
         return skill;
+    }
+
+    static void Use(Arena member, BattleCharacter who, SkillData skill, int gear, int seed)
+    {
+        if (skill.SkillType != SkillType.SPECIAL)
+            member.Skills.ApplySkillResult(who, [.. member.Skills.ExecuteActiveSkill(who, skill, skill.Attribute, gear, new(seed))!]);
+        else if (member.Skills.ExecuteSpecialSkill(skill, who, crossCount: gear + 1, seed) is { } result)
+            member.Skills.ApplySkillResult(result);
+    }
+
+    /// <summary>Now and then somebody guards, or waits to strike together with others and perhaps gives it up, or his whole side falls.</summary>
+    static void Meet(Arena member, int fate, BattleUser who)
+    {
+        var party = who.BattleParty;
+        // Whoever comes back to a battle has forgotten what he was about himself.
+        if (fate < 8 && !who.IsMyUser)
+            party.AddCrossWait(who.ActiveBattleCharacter, isChild: party.CrossWaitCount > 0);
+        else if (fate < 12)
+            party.CancelCrossWait(who.ActiveBattleCharacter);
+        else if (fate < 20 && !who.IsMyUser)
+            member.Skills.ApplyDefense(who.ActiveBattleCharacter);
+        else if (fate == 39)
+            foreach (var user in party.BattleUsers)
+                user.AllDeath();
+    }
+
+    /// <summary>The first member looks after all fighters, and the others hear of it.</summary>
+    static void Poison(IReadOnlyList<Arena> members)
+    {
+        foreach (
+            var sick in members[0].Players.GetActiveBattleCharacters().Where(static character => character.CheckPoisonEffect()).ToArray()
+        )
+        foreach (var member in members)
+            member.Players.GetBattleCharacter(sick.Id)!.ApplyPoisonDamage();
     }
 
     void EndWhatHasRunOut(Arena member)

@@ -12,6 +12,8 @@ sealed class EnemiesKeepTheirWord : ICheck
             if (data.Find<EnemyAiMasterResponseData>(users.Key) is not { } ai)
                 continue;
             var place = data.PlaceOf("enemy_ai", ai.enemy_ai_id);
+            if ((ai.patterns ?? []).Index().Any(static pattern => Guards(pattern.Item) && (pattern.Index > 0 || pattern.Item.count != 1)))
+                yield return new(place, "guards later than at first and once: what it has announced would come too late");
             foreach (var enemy in users)
             {
                 var skills = SkillsOf(data, enemy);
@@ -28,6 +30,9 @@ sealed class EnemiesKeepTheirWord : ICheck
             }
         }
     }
+
+    static bool Guards(EnemyAiPatternsMasterResponseData pattern) =>
+        pattern.chains?.Any(static chain => chain.chain.Contains(VeltoConfig.INGAME_ENEMY_AI_DEFENSE_SKILL_INDEX)) == true;
 
     static List<SkillEnemyMasterResponseData?> SkillsOf(GameData data, EnemyMasterResponseData enemy) =>
         [

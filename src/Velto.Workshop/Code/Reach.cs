@@ -15,11 +15,6 @@ sealed class Reach
     public const BindingFlags OWN =
         BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static;
 
-    static readonly Dictionary<short, OpCode> Codes = typeof(OpCodes)
-        .GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Select(static field => (OpCode)field.GetValue(null)!)
-        .ToDictionary(static code => code.Value);
-
     readonly Queue<MethodBase> _unread = new();
 
     // Each with what led to it first: the method that calls or names it, or the type that it belongs to.
@@ -106,8 +101,7 @@ sealed class Reach
     /// <summary>It is spoken of, but there need not be one.</summary>
     void Name(Type type, MemberInfo? from)
     {
-        while (type.HasElementType)
-            type = type.GetElementType()!;
+        type = Item(type);
         if (type.IsGenericParameter)
             return;
         foreach (var argument in type.GetGenericArguments())
@@ -131,8 +125,7 @@ sealed class Reach
     /// <summary>There can be one: what is called through its bases and interfaces runs in it.</summary>
     void Make(Type type, MemberInfo? from)
     {
-        while (type.HasElementType)
-            type = type.GetElementType()!;
+        type = Item(type);
         if (type.IsGenericParameter)
             return;
         Name(type, from);
@@ -168,6 +161,9 @@ sealed class Reach
             _silent[asked] = [answering];
     }
 
+    /// <summary>Of an array, a pointer or a reference.</summary>
+    static Type Item(Type type) => type.HasElementType ? Item(type.GetElementType()!) : type;
+
     static Type Plain(Type type) => type.IsGenericType ? type.GetGenericTypeDefinition() : type;
 
     /// <summary>As it was written: one for all types that it can be given, and in the class that declares it.</summary>
@@ -192,38 +188,23 @@ sealed class Reach
             return;
         foreach (var local in body.LocalVariables)
             Name(local.LocalType, method);
-        var code = body.GetILAsByteArray()!;
-        for (var at = 0; at < code.Length; )
-        {
-            short number = code[at++];
-            if (number == OpCodes.Prefix1.Value)
-                number = (short)(number << 8 | code[at++]);
-            var operation = Codes[number];
-            Follow(operation, code, at, method);
-            at += operation.OperandType switch
-            {
-                Operand.InlineNone => 0,
-                Operand.ShortInlineBrTarget or Operand.ShortInlineI or Operand.ShortInlineVar => 1,
-                Operand.InlineVar => 2,
-                Operand.InlineI8 or Operand.InlineR => 8,
-                Operand.InlineSwitch => 4 + 4 * BitConverter.ToInt32(code, at),
-                _ => 4,
-            };
-        }
+        var instructions = new Instructions(body.GetILAsByteArray()!);
+        while (instructions.Next())
+            Follow(instructions, method);
     }
 
-    void Follow(OpCode operation, byte[] code, int at, MethodBase method)
+    void Follow(in Instructions instruction, MethodBase method)
     {
-        switch (operation.OperandType)
+        switch (instruction.Current.OperandType)
         {
             case Operand.InlineString:
-                foreach (var type in Conventions.CalledSo(method.Module.ResolveString(BitConverter.ToInt32(code, at))))
+                foreach (var type in Conventions.CalledSo(method.Module.ResolveString(instruction.Token)))
                     Make(type, method);
                 break;
             case Operand.InlineMethod or Operand.InlineField or Operand.InlineType or Operand.InlineTok:
                 var ofType = method.DeclaringType!.GetGenericArguments();
                 var ofMethod = method.IsGenericMethod ? method.GetGenericArguments() : null;
-                switch (method.Module.ResolveMember(BitConverter.ToInt32(code, at), ofType, ofMethod))
+                switch (method.Module.ResolveMember(instruction.Token, ofType, ofMethod))
                 {
                     case MethodBase called:
                         Call(called, method);
@@ -233,7 +214,7 @@ sealed class Reach
                         Name(field.FieldType, method);
                         break;
                     // typeof(X) hands it to somebody who may make one.
-                    case Type type when operation == OpCodes.Ldtoken:
+                    case Type type when instruction.Current == OpCodes.Ldtoken:
                         Make(type, method);
                         break;
                     case Type type:

@@ -83,21 +83,19 @@ public class BattleLabyrinthAi : BaseBattleAi
         };
     }
 
-    /// <summary>The characters take turns with their charge skills, so that each can be seen.</summary>
-    protected override AiExecuteSkill? CheckChargeSkill(BattleCharacter execCharacter) =>
-        execCharacter.IsPlayer() && !IsElapsedChargeInterval() ? null : base.CheckChargeSkill(execCharacter);
-
-    bool IsElapsedChargeInterval()
+    /// <summary>The characters take turns with their charge skills, so that each can be seen. Who has none ready holds nobody up.</summary>
+    protected override AiExecuteSkill? CheckChargeSkill(BattleCharacter execCharacter)
     {
-        if (
-            _aiExecuteChargeLastTime != 0
-            && BattleDateTime.GetNow()
-                < BattleDateTime.AddMilliSeconds(_aiExecuteChargeLastTime, (int)Math.Ceiling(AutoChargeInterval * 1000))
-        )
-            return false;
+        if (!IsElapsedChargeInterval() || base.CheckChargeSkill(execCharacter) is not { } decision)
+            return null;
         _aiExecuteChargeLastTime = BattleDateTime.GetNow();
-        return true;
+        return decision;
     }
+
+    bool IsElapsedChargeInterval() =>
+        _aiExecuteChargeLastTime == 0
+        || BattleDateTime.GetNow()
+            >= BattleDateTime.AddMilliSeconds(_aiExecuteChargeLastTime, (int)Math.Ceiling(AutoChargeInterval * 1000));
 
     // ---- at whom
 
@@ -108,7 +106,8 @@ public class BattleLabyrinthAi : BaseBattleAi
     ) =>
         Reaches(
             enemyExecuteSkill,
-            enemyCharacter.TargettingBattleCharacter?.Id == myCharacter.Id,
+            (enemyCharacter.ReserveEnemySkillInfo.TargetBattleCharacterId ?? enemyCharacter.TargettingBattleCharacter?.Id)
+                == myCharacter.Id,
             EffectRange.ALL,
             EffectRange.PARTY,
             EffectRange.DECK

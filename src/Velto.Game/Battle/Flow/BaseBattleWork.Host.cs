@@ -18,6 +18,13 @@ public abstract partial class BaseBattleWork
                 onReplaced?.Invoke();
         };
 
+    /// <summary>The room gives up a host of whom it hears nothing. While he loads, he has nothing else to say.</summary>
+    public void StayInTouch()
+    {
+        if (IsHost)
+            BattleCommandManager.SetReconnectDuration(true, null);
+    }
+
     // ---- what the room tells
 
     protected void _OnPalloRoomJoinUser(string userId) { }

@@ -79,27 +79,27 @@ public partial class BattleLabyrinthWork
 
     public override void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null)
     {
-        if (GetBattleCharacter(targetCharaId) is { } target && target.IsEnemy())
-            Turn([.. Fighters.Where(static character => !character.IsDead())], target, onComplete);
-        else
+        if (GetBattleCharacter(targetCharaId) is not { } target || !target.IsEnemy())
+        {
             onComplete?.Invoke(false);
-    }
-
-    void Turn(List<BattleCharacter> characters, BattleCharacter target, Action<bool>? onComplete)
-    {
+            return;
+        }
         Mark(target);
-        Run(ChangeTargetCharas(characters, target, onComplete));
+        Run(ChangeTargetCharas([.. Fighters.Where(static character => !character.IsDead())], target, onComplete));
     }
 
+    /// <summary>Whoever fought him goes on with the one whom the player has marked.</summary>
     public override void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null)
     {
-        if (CurrentEnemyParty.GetAliveCharacters().FirstOrDefault() is not { } target)
+        var standing = CurrentEnemyParty.GetAliveCharacters().ToList();
+        if ((standing.Find(static enemy => enemy.IsTargetedEnemy) ?? standing.FirstOrDefault()) is not { } target)
             return;
+        Mark(target);
         var movers = Fighters.Where(character => character.TargettingBattleCharacter?.Id == deadCharacterId).ToList();
         if (movers.Count == 0)
             onComplete?.Invoke(true);
         else
-            Turn(movers, target, onComplete);
+            Run(ChangeTargetCharas(movers, target, onComplete));
     }
 
     // ---- everybody is active

@@ -207,6 +207,7 @@ public interface IBattleWork
 
     // ---- the room and its host
     bool IsOnlineUser(BattleUser battleUser);
+    void StayInTouch();
     void MigrationHostCheckRequest(string leaveUserId);
     void MigrationHostComplete();
     void UpdateSnapshot(string battleId, BattleParty playerParty, BattleSnapshotDto snapshot, Action onSuccess, bool isNotError);

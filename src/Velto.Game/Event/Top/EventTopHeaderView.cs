@@ -28,7 +28,7 @@ public class EventTopHeaderView : Component
     {
         _eventData = eventData;
         _questButton.OnClickHandler = () => target.OnGotoQuestListView(eventData);
-        SetTerm(eventData.EventScheduleData.Term);
+        SetTerm(eventData.Term);
         _questMotion.Setup();
         _termMotion.Setup();
         var (isAfterimage, position) = eventData.EventScheduleData.EventTopAnimationType switch

@@ -130,8 +130,24 @@ public partial class EventTopWork : BaseWork
         {
             EventType.GUERRILLA or EventType.DAY_OF_WEEK => GetTermDataWithQuestGroup(schedule.QuestGroupId),
             EventType.XBOOST => Works.UserGuildDataManager.GetCurrentXBoostTerm(),
-            _ => schedule?.Term,
+            _ => GetTermOfDays(schedule?.ConditionSet) ?? schedule?.Term,
         };
+
+    /// <summary>What is open on some days of the week runs from the first of them to the last. Null for all else.</summary>
+    static ITermData? GetTermOfDays(IConditionSetData? conditions)
+    {
+        var named = Works.ConditionDataManager.FindTargetConditionTypeFromSet(conditions, ConditionType.DAY_OF_WEEK) ?? [];
+        var days = named.SelectMany(static each => each.DayOfWeeks ?? []).ToHashSet();
+        if (days.Count is 0 or 7)
+            return null;
+        var first = DateUtils.ToServerDateTime(DateUtils.Now());
+        var end = first;
+        while (days.Contains(first.AddDays(-1).DayOfWeek))
+            first = first.AddDays(-1);
+        while (days.Contains(end.DayOfWeek))
+            end = end.AddDays(1);
+        return Term(DateUtils.GetDayStart(first), DateUtils.GetDayStart(end));
+    }
 
     /// <summary>The hours of today, or the days, for which the group's quests can be played.</summary>
     public ITermData? GetTermDataWithQuestGroup(string? questGroupId)

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Velto;
 
 public abstract partial class BaseBattleController
@@ -11,6 +13,9 @@ public abstract partial class BaseBattleController
 
     /// <summary>The loading screen, or what stands in its place, covers the field.</summary>
     public bool IsLoading { get; private set; }
+
+    /// <summary>How long the room hears nothing of one who loads.</summary>
+    public TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(20);
 
     /// <summary>Until then the start-up shows the wave itself.</summary>
     public bool IsCompleteStartup { get; set; }
@@ -55,6 +60,7 @@ public abstract partial class BaseBattleController
         }
         SetupWaveAndOptions(result);
         OfferCompany();
+        Run(StayInTouch());
         if (!await LoadBattle(result))
         {
             await ClearBattleAndLastWaveComplete();
@@ -197,6 +203,17 @@ public abstract partial class BaseBattleController
         _isAutoMode = false;
         if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoMachineStorageKey.BATTTLE_AUTO) == bool.TrueString)
             OnMyChangeAuto();
+    }
+
+    // By the clock on the wall, as the room counts: a busy machine's game falls behind it.
+    async Routine StayInTouch()
+    {
+        for (var last = Stopwatch.GetTimestamp(); IsLoading && !_isEnding; await Wait.Frame)
+            if (Stopwatch.GetElapsedTime(last) > LongestSilence)
+            {
+                BattleWork.StayInTouch();
+                last = Stopwatch.GetTimestamp();
+            }
     }
 
     /// <summary>Brings the stage, the fighters and their sounds. False when the battle turns out to be won meanwhile.</summary>

@@ -151,6 +151,15 @@ public class InGameCharaOperation : InGameViewModuleBase
     {
         _isTooLateToGuard = isTooLate;
         ShowWhetherHeMayGuard();
+        if (isTooLate)
+            Run(LowerShield());
+    }
+
+    /// <summary>The tap may have come in the last moment, and the rules hear of it only after the blow: it protects from nothing.</summary>
+    async Routine LowerShield()
+    {
+        for (; _isTooLateToGuard; await Wait.Frame)
+            DefenseCancelOnAutoRelease();
     }
 
     void ShowWhetherHeMayGuard()
