@@ -338,7 +338,15 @@ public sealed class EveryCallTests : IDisposable
     {
         var calls = Calls.BattleApiConnection;
         Do(done => Calls.ADVUserApiConnection.ExecuteRead("quest-main-1-1", false, (_, _) => done(), Refused, null));
-        _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Point("stamina").current = 50);
+        _server.Api.Between(store =>
+        {
+            var player = store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!;
+            player.Point("stamina").current = 50;
+            player.Point("rank").current = 2;
+            player.Point("exp").current = Levels.Row(_server.Api.Data, "rank", 3).exp - 1;
+            player.SetRankLimits(_server.Api.Data);
+            return true;
+        });
         IBattleData Begin() =>
             Ask<IBattleData>(done =>
                 calls.ExecuteStart(
@@ -408,6 +416,11 @@ public sealed class EveryCallTests : IDisposable
         Assert.True(result.IsFirstClear);
         Assert.Equal((BattleStatus.WIN, 4), (result.Status, result.CharacterResultInfo.Count));
         Assert.True(Works.UserPointDataManager.GetCurrentGold() > before);
+        var ranks = _server.Api.Data.Get<LevelMasterResponseData>("rank").levels;
+        Assert.Equal(
+            (ranks[2].max_stamina - ranks[1].max_stamina, ranks[2].max_friends - ranks[1].max_friends),
+            (result.StaminaUpValue, result.FriendCountUpValue)
+        );
 
         battle = Begin();
         Ask<string?>(done => calls.ExecuteBattleRetire(battle.BattleId, null, done, Refused, null));
@@ -438,6 +451,8 @@ public sealed class EveryCallTests : IDisposable
 
         var theirs = _neighbour.Batch(new BattleStartRequestDto(quest, "solo", "", 0)).battleStart.battle_id;
         _neighbour.Batch(new BattleCallRescueRequestDto(theirs, quest, "all", null, 0));
+        var waves = _neighbour.Batch(new BattleGetInfoRequestDto(theirs, 0)).battleGetInfo;
+        _neighbour.Batch(BattleReports.WaveOf(waves, 0));
         var offer = Ask<ChatHelpBattleData?>(done =>
             Calls.ChatUserApiConnection.ExecuteGetOverview(theirs, BattleJoinType.NORMAL, done, Refused, null)
         )!;
@@ -447,11 +462,18 @@ public sealed class EveryCallTests : IDisposable
         );
         IBattleData Help(string battle) =>
             Ask<IBattleData>(done => calls.ExecuteStartById(quest, deck, battle, null, BattleJoinType.NORMAL, done, Refused, null));
+        var rescue = offer.QuestRescueData;
+        var price = Works.UserQuestDataManager.GetConsumeStamina(rescue.QuestData, rescue.CurrentWaveIndex, BattleJoinType.NORMAL);
+        var breath = Breath();
         var joined = Help(theirs);
+        Assert.Equal(breath - price, Breath());
         Assert.Equal((theirs, _neighbourId), (joined.BattleId, joined.HostUserId));
         Assert.Equal(2, Ask<BattleData>(done => calls.ExecuteGetInfo(joined, done, Refused, null)).Party.BattleUsers.Count());
         Assert.Equal(BattleStartResponseType.END, Help("long-over").BattleStartResponseType);
         Assert.Null(_server.LastFault);
+
+        int Breath() =>
+            _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!.Point("stamina").current);
     }
 
     [Fact]

@@ -157,6 +157,36 @@ public class BattleModelTests : EngineTest
         Assert.Null(_battle.DequeueCommand());
     }
 
+    /// <summary>The result judges by it how fast he was.</summary>
+    [Fact]
+    public void WhoeverTakesABattleUpAgainFindsItsClockAsItWas()
+    {
+        Arena.SetTime(100);
+        _battle.SyncElapsedTime(40);
+        var stored = _battle.GetBattleSnapshotDto(false);
+        _battle.SyncElapsedTime(0);
+        _battle.ApplySnapshot(stored);
+        Assert.Equal(40, _battle.GetElapsedTime(), 0.1f);
+    }
+
+    /// <summary>What the player has done counts for his missions, also when his game ends before the battle does.</summary>
+    [Fact]
+    public void WhatWasDoneInABattleIsNotForgotten()
+    {
+        var score = new BattleMyScore("battle");
+        foreach (var deed in typeof(BattleMyScore).GetProperties().Where(static deed => deed.Name != nameof(BattleMyScore.BattleId)))
+            deed.SetValue(
+                score,
+                deed.PropertyType == typeof(int) ? 7
+                    : deed.PropertyType == typeof(bool) ? true
+                    : "character-aria"
+            );
+        score.SaveStrage();
+        score.CharacterChangeCount = 0; // alone begins anew
+        Assert.Equivalent(score, new BattleMyScore("battle"));
+        Assert.Equivalent(new BattleMyScore { BattleId = "another" }, new BattleMyScore("another"));
+    }
+
     [Fact]
     public void HuntersScoreForWhatTheyDoToOthers()
     {

@@ -125,6 +125,12 @@ public class MapTests() : VeteranTest("2027-03-10")
         }
         Assert.Equal(works.EventTopWork.GetEventTopDataList(MapContentType.EVENT).Count, works.MapWork.GetMapEventDisplayData().EventCount);
 
+        Tap("_questBtn");
+        Player.See("_charaQuestBtn");
+        var doors = Only<QuestShortcutViewModel>().Data!.questTopData;
+        Assert.Equal(works.QuestWork.GetCharacterQuests().Count, doors.Character!.Count);
+        Back();
+
         var missions = Only<HomeViewModel>().NotificationData!.Mission;
         Tap("_missionBtn");
         Player.See(nameof(TrophyListCellContent));

@@ -50,10 +50,11 @@ public sealed class GuildRulesTests : ServedTest
         Assert.Equal("guild.member.invalid_user_status", _anna.Refused(new GuildMemberApproveRequestDto(_guild, [_benId], 0)));
         Change(static guild =>
         {
-            for (var i = guild.Members.Count; i < 30; i++)
+            for (var i = guild.Members.Count; i < 29; i++)
                 guild.Members[$"nobody-{i}"] = "normal";
         });
-        Assert.False(Ask());
+        Join();
+        Assert.False(Enter("Cora").Batch(new GuildMemberPendingRequestDto([_guild], 0)).guildMemberPending.success);
     }
 
     [Fact]

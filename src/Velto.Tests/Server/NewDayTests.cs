@@ -46,6 +46,25 @@ public sealed class NewDayTests() : ServedTest(new() { Clock = new ClockFrom("20
         }
     }
 
+    /// <summary>The game asks for the day of the start to know whether the day's clears are today's.</summary>
+    [Fact]
+    public void ABattleThatLastsThroughTheNightCountsForTheNewDay()
+    {
+        const string Quest = "quest-main-1-2";
+        var clerk = Enter("Wren");
+        var clock = (ClockFrom)_server.Settings.Clock;
+        clock.Skip(TimeSpan.FromHours(16)); // four in the morning
+        clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var battle = clerk.Batch(new BattleStartRequestDto(Quest, "solo", "", 0)).battleStart.battle_id;
+        clock.Skip(TimeSpan.FromHours(2));
+        var info = clerk.Batch(new BattleGetInfoRequestDto(battle, 0)).battleGetInfo;
+        for (var wave = 0; wave < info.wave.Length; wave++)
+            clerk.Batch(BattleReports.WaveOf(info, wave));
+        clerk.Batch(BattleReports.ResultOf(battle));
+        var quest = clerk.Batch(new UserGetQuestRequestDto(0)).userGetQuest.list.Single(static each => each.quest_id == Quest);
+        Assert.Equal((1, Player.DayOf(_server.Api.Now)), (quest.clear_count.daily, Player.DayOf(quest.time.start)));
+    }
+
     static void CountOnce(Player player)
     {
         player.Quests.Add(

@@ -205,4 +205,118 @@ public sealed class PurseTests : ServedTest
         var wire = new VeltoApiSerializer().Get<UserGetWeaponListResponseData>();
         Assert.Equal(wire.Pack(before), wire.Pack(Held()));
     }
+
+    /// <summary>The result shows all that a battle brings, and what comes only the first time comes only then.</summary>
+    [Fact]
+    public void ABattleBringsWhatItsResultTells()
+    {
+        const string Quest = "quest-main-1-2";
+        _clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        var data = _server.Api.Data;
+        Change(
+            _clerk,
+            player =>
+            {
+                player.Point("rank").current = 5;
+                player.Point("exp").current = Levels.Row(data, "rank", 6).exp - 1;
+                player.SetRankLimits(data);
+                player.Point("gold").current = data.Master.common_setting.data.guild.create_cost_gold;
+            }
+        );
+        _clerk.Batch(new GuildCreateRequestDto("Chairs", "Sit.", null, true, 20, 0));
+        foreach (var isFirst in (bool[])[true, false])
+        {
+            var before = Held();
+            var result = _clerk.Win(Quest);
+            Assert.Equal((isFirst, isFirst), (result.once_rewards.Count > 0, result.rank_up.status));
+            before["solka"] += result.gold;
+            before["in the jar"] += result.guild_tax;
+            before["experience"] += result.rank_exp;
+            before["breath"] += result.rank_up.stamina_up;
+            before["friends"] += result.rank_up.friend_up;
+            foreach (
+                var reward in result.once_rewards.Concat(result.drop_rewards).Concat(result.score_rewards).Concat(result.additional_rewards)
+            )
+            {
+                var thing = reward.reward_type is "point" or "stone"
+                    ? (reward.type == "gold" ? "solka" : "stones")
+                    : reward.item_id ?? "weapons";
+                before[thing] = before.GetValueOrDefault(thing) + Math.Max(1, reward.quantity);
+            }
+            Assert.Equal(before.OrderBy(static each => each.Key), Held().OrderBy(static each => each.Key));
+        }
+        Assert.Equal(Levels.Row(data, "rank", 6).max_stamina, Held()["breath"]);
+
+        Dictionary<string, int> Held()
+        {
+            var held = new Dictionary<string, int>();
+            Change(
+                _clerk,
+                player =>
+                {
+                    held = player.Items.ToDictionary(static item => item.item_id, static item => item.quantity);
+                    held["solka"] = player.Gold;
+                    held["stones"] = player.Stones.current;
+                    held["weapons"] = player.Weapons.Count;
+                    held["experience"] = player.Point("exp").current;
+                    held["breath"] = player.Point("stamina").max;
+                    held["friends"] = player.Point("friend_limit").current;
+                }
+            );
+            held["in the jar"] = _clerk.Batch(new GuildGetMineRequestDto(0)).guildGetMine.guild.gold;
+            return held;
+        }
+    }
+
+    [Fact]
+    public void WhoeverTakesSomeGiftsLeavesTheOthers()
+    {
+        var weapons = _server.Api.Data.Master.weapon.data;
+        var wanted = weapons.First(static row => row is { rarity: "N", position: "attack" });
+        WeaponMasterResponseData[] others =
+        [
+            weapons.First(row => row.rarity != "N" && row.position == "attack" && row.attribute == wanted.attribute),
+            weapons.First(row => row.rarity == "N" && row.position != "attack" && row.attribute == wanted.attribute),
+            weapons.First(row => row.rarity == "N" && row.position == "attack" && row.attribute != wanted.attribute),
+        ];
+        Change(
+            _clerk,
+            player =>
+                player.Notes.Presents = [
+                    .. others
+                        .Prepend(wanted)
+                        .Select(static row => new Present { Id = row.weapon_id, Reward = new("weapon", null, row.weapon_id, 1, 1) }),
+                    new() { Id = "stones", Reward = new("stone", null, null, 1, 0) },
+                ]
+        );
+        PresentOpenPackageFilterDto filter = new()
+        {
+            category = "weapon",
+            rarity = ["N"],
+            position = ["attack"],
+            attribute = [wanted.attribute],
+        };
+        Assert.Equal(1, _clerk.Batch(new PresentOpenPackageRequestDto("none", filter, 0)).presentOpenPackage.weapon.quantity);
+        Assert.Equal(
+            others.Select(static row => row.weapon_id).Append("stones").Order(),
+            _clerk
+                .Batch(new PresentListRequestDto([new() { tab = "none" }], 0))
+                .presentList.list[0]
+                .presents.Select(static present => present.user_present_id)
+                .Order()
+        );
+    }
+
+    [Theory]
+    [InlineData(16 * 12 - 1, 5000)]
+    [InlineData(16 * 12, 20_000)]
+    [InlineData(20 * 12 - 1, 20_000)]
+    [InlineData(20 * 12, int.MaxValue)]
+    public void HowMuchOneMaySpendGoesByTheMonthOfBirth(int months, int most)
+    {
+        var birth = _clock.GetUtcNow().AddMonths(-months);
+        _clerk.Batch(new UserSetBirthdayRequestDto($"{birth:yyyyMM}", 0));
+        bool MaySpend(int price) => _clerk.Batch(new ShopCheckRequestDto(price, 0)).shopCheck.available;
+        Assert.Equal((true, most == int.MaxValue), (MaySpend(most), MaySpend(most == int.MaxValue ? most : most + 1)));
+    }
 }

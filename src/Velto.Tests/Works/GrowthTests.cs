@@ -450,8 +450,9 @@ public sealed class GrowthTests : IDisposable
             VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT,
             edit.CurrentDeck.CharacterList.Select(each => each.CharacterGroupId).Distinct().Count()
         );
-        var held = edit.CurrentDeck.CharacterList.SelectMany(each => each.AllWeapons!).Select(each => each.UserWeaponId).ToList();
-        Assert.Equal(held.Count, held.Distinct().Count());
+        IEnumerable<string> Carried() =>
+            edit.CurrentDeck!.CharacterList.SelectMany(each => each.AllWeapons!).Select(each => each.UserWeaponId);
+        Assert.Equal(Carried().Count(), Carried().Distinct().Count());
         Agree();
 
         Assert.NotNull(edit.ChangeCurrentEditCharacter(1));
@@ -459,6 +460,12 @@ public sealed class GrowthTests : IDisposable
             edit.SortWeaponList(null).Where(cell => cell.IsInstalled),
             cell => Assert.Same(edit.CurrentDeck.CharacterList[1], cell.InstallCharacter)
         );
+
+        // Whoever is equipped alone takes nothing from the others.
+        _session.Succeed(
+            (onSuccess, onFail) => edit.ExecuteWeaponRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, onSuccess, onFail, null)
+        );
+        Assert.Equal(Carried().Count(), Carried().Distinct().Count());
 
         // Who is to stay keeps his chair, beside an empty one too, and leads on.
         edit.CurrentDeck.UninstallCharacter(1, true);

@@ -44,19 +44,24 @@ sealed class Reach
     public bool Uses(Type type) => _named.ContainsKey(type);
 
     /// <summary>What the game goes through to get there, the nearest first.</summary>
-    public IEnumerable<MemberInfo> WayTo(Type type)
+    public IEnumerable<MemberInfo> WayTo(MemberInfo member)
     {
-        for (var at = _named.GetValueOrDefault(type); at is not null; at = at is Type of ? _named[of] : _running[(MethodBase)at])
+        for (var at = Before(member); at is not null; at = Before(at))
             yield return at;
+
+        MemberInfo? Before(MemberInfo at) => at is Type type ? _named.GetValueOrDefault(type) : _running.GetValueOrDefault((MethodBase)at);
     }
 
     /// <summary>What was written in the type and never runs; a property when neither half of it does.</summary>
     public IEnumerable<string> SilentMembers(Type type) =>
         from method in type.GetMethods(OWN)
         where !method.IsAbstract && !(method.IsDefined(typeof(CompilerGeneratedAttribute)) && !IsHalf(method))
-        group method by method.IsSpecialName ? method.Name[(method.Name.IndexOf('_') + 1)..] : method.Name into member
+        group method by WrittenAs(method) into member
         where !member.Any(Runs)
         select member.Key;
+
+    /// <summary>A property's name for either half of it.</summary>
+    public static string WrittenAs(MethodInfo method) => method.IsSpecialName ? method.Name[(method.Name.IndexOf('_') + 1)..] : method.Name;
 
     // The compiler writes these for "{ get; set; }".
     static bool IsHalf(MethodInfo method) => method.Name.StartsWith("get_") || method.Name.StartsWith("set_");

@@ -5,19 +5,26 @@ namespace Velto.Workshop;
 sealed class ReachCommand : Command
 {
     public override string Name => "reach";
-    public override string Help => "tell how the game gets to a type, and which of its members nothing reaches";
+    public override string Help => "tell how the game gets to a type or a method, and which members of the type nothing reaches";
 
     public override int Run(string[] args)
     {
         var reach = new Reach();
-        var types = args.Length == 1 ? reach.Conventions.Types.Where(type => type.Name.Split('`')[0] == args[0]).ToArray() : [];
+        var (name, method) = args is [var wanted] ? Split(wanted) : ("", null);
+        var types = reach.Conventions.Types.Where(type => type.Name.Split('`')[0] == name).ToArray();
         foreach (var type in types)
-            Tell(reach, type);
+            if (method is null)
+                Tell(reach, type);
+            else
+                TellOf(reach, type, method);
         if (types.Length > 0)
             return 0;
-        Console.WriteLine("Name a type of the game: ./velto reach DeckEditWork");
+        Console.WriteLine("Name a type of the game, or a method: ./velto reach DeckEditWork, ./velto reach DeckEditWork.GetDeckIndex");
         return 2;
     }
+
+    static (string Type, string? Method) Split(string wanted) =>
+        wanted.Split('.') is [var type, var method] ? (type, method) : (wanted, null);
 
     static void Tell(Reach reach, Type type)
     {
@@ -26,11 +33,25 @@ sealed class ReachCommand : Command
             Console.WriteLine($"Nothing in the game uses {type.FullName}.");
             return;
         }
-        Console.WriteLine($"The game gets to {type.FullName} from");
-        foreach (var step in reach.WayTo(type).Select(Reach.NameOf).Distinct())
-            Console.WriteLine($"  {step}");
+        TellWay(reach, type);
         var silent = reach.SilentMembers(type).ToArray();
         if (silent.Length > 0)
             Console.WriteLine($"Nothing in the game reaches its {string.Join(", ", silent)}.");
+    }
+
+    static void TellOf(Reach reach, Type type, string name)
+    {
+        var running = type.GetMethods(Reach.OWN).Where(method => Reach.WrittenAs(method) == name && reach.Runs(method)).ToArray();
+        if (running.Length == 0)
+            Console.WriteLine($"Nothing in the game reaches {type.Name}.{name}.");
+        foreach (var method in running)
+            TellWay(reach, method);
+    }
+
+    static void TellWay(Reach reach, MemberInfo member)
+    {
+        Console.WriteLine($"The game gets to {member} from");
+        foreach (var step in reach.WayTo(member).Select(Reach.NameOf).Distinct())
+            Console.WriteLine($"  {step}");
     }
 }

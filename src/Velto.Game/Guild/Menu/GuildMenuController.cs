@@ -98,6 +98,7 @@ public class GuildMenuController : GuildMenuControllerBase
             AutoApprove = edited.isAutoApprove,
             TaxRate = edited.taxRate,
             Level = 1,
+            RegularMemberCount = 1,
         };
 
     void ShowConfirmPopup(IGuildData guild) =>
@@ -106,10 +107,10 @@ public class GuildMenuController : GuildMenuControllerBase
             (popup, _) =>
             {
                 popup.Id = nameof(GuildCreateConfirmPopupViewModel);
+                popup.FollowsAnswer = true;
                 popup.Guild = guild;
             },
-            stashCurrentPopup: true,
-            (_, canceled) =>
+            onClose: (_, canceled) =>
             {
                 if (!canceled)
                     StartRoutine(ExecuteCreateGuild(guild));

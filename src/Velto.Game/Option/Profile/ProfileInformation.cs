@@ -63,7 +63,7 @@ public class ProfileInformation : Component
         {
             var begun = ExpTableUtils.GetExpFromCurrentLevel(exp.Current, data.Rank, TableType.RANK);
             var range = ExpTableUtils.GetExpRangeValue(data.Rank, 1, TableType.RANK);
-            _exp.Text = I18nHelper.Get("NEED_EXP", Math.Max(range - begun, 0));
+            _exp.Text = range < 1 ? I18nHelper.Get("HEADER_HIGHEST_RANK") : I18nHelper.Get("NEED_EXP", Math.Max(range - begun, 0));
             _gauge.CurrentProgress = ExpTableUtils.GetExpRatio(data.Rank, exp.Current, TableType.RANK);
         }
         ShowLeader(_leaderImage, data);

@@ -8,7 +8,8 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
 {
     public const float POS_Y_2D = 0.15f;
     const float MarkGap = 0.05f,
-        GiantMarkGap = -0.1f;
+        GiantMarkGap = -0.1f,
+        ThrobbingHalf = 0.6f;
 
     [Scene]
     Template<ADV3dMamp> _mampAmazed,
@@ -326,7 +327,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
         if (seen.Z <= 0 || Math.Abs(seen.X) > edge)
             return;
         var pixel = Vector3.Distance(camera.ToWorld(Vector2.Zero, seen.Z), camera.ToWorld(Vector2.UnitX, seen.Z));
-        var room = Math.Max(0, edge - mark.Height / 2 / pixel);
+        var room = Math.Max(0, edge - mark.Height * ThrobbingHalf / pixel);
         mark.Object.WorldPosition = camera.ToWorld(new(Math.Clamp(seen.X, -room, room), seen.Y), seen.Z);
     }
 
