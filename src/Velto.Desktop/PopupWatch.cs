@@ -5,24 +5,24 @@ sealed class PopupWatch
 {
     const double LongestReturn = 2;
     double _hiddenSince = double.MaxValue;
-    PopupView? _told;
+    readonly HashSet<PopupView> _told = [];
 
     /// <summary>After each frame.</summary>
     public void Look()
     {
         var container = Engine.Current.Kernel.Container;
-        if (container.Manager<PopupManagerViewModel>().First?.StashedPopups is not { Count: > 0 } popups)
+        if (container.Manager<PopupManagerViewModel>().First?.StashedPopups is not { } popups)
             return;
-        var top = popups.Peek();
-        var mayWait = top.Object.Active || container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null };
-        _hiddenSince = mayWait ? double.MaxValue : Math.Min(_hiddenSince, Clock.RealNow);
+        var isConnecting = container.Manager<LoadingViewModel>().First is { ConnectingDisplayData: not null };
+        var isHidden = popups.TryPeek(out var top) && !top.Object.Active && !isConnecting;
+        _hiddenSince = isHidden ? Math.Min(_hiddenSince, Clock.RealNow) : double.MaxValue;
         if (Clock.RealNow - _hiddenSince > LongestReturn)
-            Tell(top, "waits to be seen again, but nothing is above it");
+            Tell(top!, "waits to be seen again, but nothing is above it");
 
         PopupView? above = null;
         foreach (var view in popups)
         {
-            if (view.Popup is { WillClose: true } && above is not { FollowsAnswer: true })
+            if (view.Popup is { WillClose: true } && above is not { Popup.FollowsAnswer: true })
                 Tell(view, "was closed and can still come back");
             above = view;
         }
@@ -30,8 +30,7 @@ sealed class PopupWatch
 
     void Tell(PopupView popup, string fault)
     {
-        if (popup != _told)
+        if (_told.Add(popup))
             Log.Error($"The popup {popup.Object} {fault}.");
-        _told = popup;
     }
 }

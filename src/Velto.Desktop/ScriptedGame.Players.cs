@@ -8,7 +8,6 @@ sealed partial class ScriptedGame
     const int MostPlayers = 4;
 
     readonly List<Seat> _seats = [];
-    readonly PopupWatch _popups = new();
     Seat _led;
 
     /// <summary>Of the player whom the script leads now.</summary>
@@ -95,7 +94,7 @@ sealed partial class ScriptedGame
 
     void AfterFrame()
     {
-        _popups.Look();
+        _led.Popups.Look();
         foreach (var seat in _seats)
             if (seat != _led && seat.Engine is not null)
                 seat.Do(TurnHere);

@@ -29,6 +29,8 @@ sealed class Seat : IDisposable
     public string Storage { get; }
     public Server.PlayerStart Start { get; init; }
 
+    public PopupWatch Popups { get; } = new();
+
     /// <summary>None while his game is closed.</summary>
     public Engine? Engine { get; set; }
 

@@ -78,11 +78,11 @@ static class GachaDraws
                 (popup, data) =>
                 {
                     popup.Id = "GachaDrawPopup";
+                    popup.FollowsAnswer = true; // to the number of tickets
                     popup.DrawPopupData = question;
                     data.Title = title;
                 },
-                stashCurrentPopup: true,
-                (_, canceled) =>
+                onClose: (_, canceled) =>
                 {
                     if (canceled)
                         return;
@@ -96,14 +96,14 @@ static class GachaDraws
         void WarnOfShortage() =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
-                static (_, data) =>
+                static (popup, data) =>
                 {
+                    popup.FollowsAnswer = true;
                     data.Title = I18nHelper.Get("CONFIRM");
                     data.BodyText = I18nHelper.Get("GACHA_END_SHORTAGE");
                     data.ButtonType = PopupFooterButtonType.CLOSE;
                     data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
-                },
-                stashCurrentPopup: true
+                }
             );
 
         /// <summary>Pays and draws, and goes where its prizes are shown. After a refusal the player stays where he is.</summary>

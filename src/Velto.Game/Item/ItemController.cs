@@ -158,6 +158,7 @@ public class ItemController : ItemControllerBase
             {
                 frame.Title = I18nHelper.Get(titleKey);
                 frame.ButtonType = buttons;
+                popup.FollowsAnswer = true;
                 fill(popup);
             },
             stashCurrentPopup: true,

@@ -62,19 +62,28 @@ public class ShopController : ShopControllerBase
     {
         if (!IsCorrectBirthday(year, month))
         {
-            ShowSimplePopup(I18nHelper.Get("AGE_VERIFY_ERROR_TITLE"), I18nHelper.Get("AGE_VERIFY_ERROR"), SimplePopupType.SIMPLE_CAUTION);
+            PublishSimplePopup(
+                static (popup, data) =>
+                {
+                    popup.FollowsAnswer = true;
+                    data.SimplePopupType = SimplePopupType.SIMPLE_CAUTION;
+                    data.ButtonType = PopupFooterButtonType.CLOSE;
+                    data.Title = I18nHelper.Get("AGE_VERIFY_ERROR_TITLE");
+                    data.BodyText = I18nHelper.Get("AGE_VERIFY_ERROR");
+                }
+            );
             return;
         }
         PublishSimplePopup(
-            (_, data) =>
+            (popup, data) =>
             {
+                popup.FollowsAnswer = true;
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
                 data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
                 data.Title = I18nHelper.Get("BIRTHDAY_VERIFY");
                 data.BodyText = I18nHelper.Get("AGE_VERIFY_CONFIRM", year, month);
             },
-            stashCurrentPopup: true,
-            canceled =>
+            onClose: canceled =>
             {
                 if (!canceled)
                     StartRoutine(ExecuteAgeVerify(string.Create(CultureInfo.InvariantCulture, $"{year}{ToNumber(month):00}")));

@@ -65,7 +65,7 @@ static class Waves
                 // In the Storerooms all four strike at once, and their skills connect.
                 quest.battle_type == "labyrinth"
                     ? level + 2
-                : battle.RoomType is "open" or "closed" ? 8 + level * 2
+                : battle.RoomType is "open" or "closed" ? 6 + level * 5 / 3
                 : level
         );
 

@@ -13,9 +13,10 @@ public class PopupTests : GameTest
     PopupManagerViewModel Stack => Only<PopupManagerViewModel>();
     string? Shown => (Stack.CurrentPopup?.Popup?.PopupData as SimplePopupData)?.BodyText;
 
-    PopupViewModel Request(string text, bool stash = false, PopupViewModel? popup = null)
+    PopupViewModel Request(string text, bool stash = false, PopupViewModel? popup = null, bool followsAnswer = false)
     {
         popup ??= Kernel.Create<SimplePopupViewModel>()!;
+        popup.FollowsAnswer = followsAnswer;
         popup.PopupData = new SimplePopupData { BodyText = text, ButtonType = PopupFooterButtonType.YES_NO };
         popup.OnPopupClosed.Subscribe(canceled => _closed.Add($"{text} {(canceled ? "no" : "yes")}"));
         Kernel.Events.Publish(new RequestPopupEvent { Popup = popup, StashCurrentPopup = stash });
@@ -97,7 +98,8 @@ public class PopupTests : GameTest
 
     /// <summary>
     /// "A" opens a popup, "+A" does so over the one that is shown, to lead back to it. "yes" and "no" answer what is shown;
-    /// "yes+A" opens the next one in the moment of that answer, "yes..A" after a call. "=A" is what the player sees then.
+    /// "yes?A" asks further in the moment of that answer, "yes+A" tells something then, "yes..A" after a call.
+    /// "=A" is what the player sees.
     /// </summary>
     [Theory]
     [InlineData("A +B =B no =A no =")]
@@ -105,20 +107,24 @@ public class PopupTests : GameTest
     [InlineData("A B =B no =")]
     [InlineData("A +B C =C yes =A no =")]
     // An answer leads to a further question. Who cancels that may answer anew; who agrees has done with both.
-    [InlineData("A yes+B =B no =A yes+C =C yes =")]
-    [InlineData("A yes+B yes+C =C no =B no =A no =")]
-    [InlineData("A yes+B yes+C yes =")]
-    [InlineData("A no+B no =A no =")]
+    [InlineData("A yes?B =B no =A yes?C =C yes =")]
+    [InlineData("A yes?B yes?C =C no =B no =A no =")]
+    [InlineData("A yes?B yes?C yes =")]
+    [InlineData("A no?B no =A no =")]
+    // News that an answer brings leads back to no question.
+    [InlineData("A yes+B =B no =")]
+    [InlineData("A no+B no+C no =")]
     [InlineData("A yesB =B no =")]
     // The same above a list that stays open.
-    [InlineData("List +A yes+B no =A no =List")]
-    [InlineData("List +A yes+B yes =List no =")]
+    [InlineData("List +A yes?B no =A no =List")]
+    [InlineData("List +A yes?B yes =List no =")]
+    [InlineData("List +A yes+B no =List")]
     [InlineData("List +A yesB no =List")]
     // The list doesn't come between a question and what its call has brought.
     [InlineData("List +A yes..B =B no =List")]
     [InlineData("List +A yes.. =List")]
     // The opener wants the question back though the player has agreed to the next one.
-    [InlineData("A yes+B yes^ =A no =")]
+    [InlineData("A yes?B yes^ =A no =")]
     // Its own controller has done with it while another one is above it.
     [InlineData("List +A close:List =A no =")]
     [InlineData("A +B clear =")]
@@ -150,7 +156,8 @@ public class PopupTests : GameTest
         Assert.Equal(answers + steps.Split("close:").Length - 1, _closed.Count); // each opener hears once of each answer
         Assert.Equal(Stack.StashedPopups!.Count, Kernel.Container.Manager<SimplePopupViewModel>().Count);
 
-        void Open(string name) => opened[name] = Request(name.TrimStart('+'), stash: name.StartsWith('+'));
+        void Open(string name) =>
+            opened[name] = Request(name.TrimStart('+', '?'), name.StartsWith('+'), followsAnswer: name.StartsWith('?'));
 
         void GoOn(string next)
         {

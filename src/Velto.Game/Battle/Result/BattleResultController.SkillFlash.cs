@@ -33,14 +33,14 @@ public partial class BattleResultController
         if (SkillFlashPopup is not { } popup)
             return;
         PublishSimplePopup(
-            (_, data) =>
+            (question, data) =>
             {
+                question.FollowsAnswer = true;
                 data.Title = I18nHelper.Get("CONFIRM");
                 data.BodyText = I18nHelper.Get(questionKey);
                 data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            stashCurrentPopup: true,
-            isCanceled =>
+            onClose: isCanceled =>
             {
                 if (!isCanceled)
                     OverwriteSkillFlash(popup, isOverwrite, () => popup.IsFinishSkillFlashPopup = true);

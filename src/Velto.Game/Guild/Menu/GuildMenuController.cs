@@ -107,10 +107,10 @@ public class GuildMenuController : GuildMenuControllerBase
             (popup, _) =>
             {
                 popup.Id = nameof(GuildCreateConfirmPopupViewModel);
+                popup.FollowsAnswer = true;
                 popup.Guild = guild;
             },
-            stashCurrentPopup: true,
-            (_, canceled) =>
+            onClose: (_, canceled) =>
             {
                 if (!canceled)
                     StartRoutine(ExecuteCreateGuild(guild));

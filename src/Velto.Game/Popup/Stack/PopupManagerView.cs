@@ -2,8 +2,8 @@ namespace Velto;
 
 /// <summary>Keeps the popups that wait for each other, and shows the newest. One for the whole run, above all scenes.</summary>
 /// <remarks>
-/// Whoever closes a popup comes back to the one below it. What was closed itself is gone, with one exception:
-/// a popup that was asked for by an answer can be cancelled, and then that answer may be given anew.
+/// Whoever closes a popup comes back to the one below it. What was closed itself is gone, unless a further question is above it
+/// (<see cref="PopupViewModel.FollowsAnswer"/>).
 /// </remarks>
 public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
 {
@@ -52,24 +52,17 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
             popup.WillClose = true; // whoever waits for it learns that it was not confirmed
             return;
         }
-        PutAside(request.StashCurrentPopup);
-        var view = Instantiate<PopupView>(template, popup, Object);
-        view.FollowsAnswer = Top is { Popup.WillClose: true };
-        Popups.Push(view);
-        ShowTop();
-    }
-
-    // One that waits to come back is not in the way: it does so after the new one.
-    void PutAside(bool isKept)
-    {
+        // One that waits to come back is not in the way: it does so after the new one.
         if (Top is { Object.Active: true } shown)
         {
             Run(shown.Hide());
-            if (!isKept)
+            if (!request.StashCurrentPopup)
                 Popups.Pop().Object.Destroy();
         }
-        if (!isKept)
+        if (!popup.FollowsAnswer)
             DropClosed();
+        Popups.Push(Instantiate<PopupView>(template, popup, Object));
+        ShowTop();
     }
 
     // ---- closing
@@ -106,8 +99,8 @@ public class PopupManagerView : PopupManagerViewBase, IPopupManagerView
     void GoBack(bool isCanceled)
     {
         var left = Popups.Pop();
-        if (left.FollowsAnswer && isCanceled)
-            Top!.Popup!.WillClose = false;
+        if (isCanceled && left.Popup is { FollowsAnswer: true } && Top?.Popup is { } answered)
+            answered.WillClose = false;
         else
             DropClosed();
         left.Object.Destroy();

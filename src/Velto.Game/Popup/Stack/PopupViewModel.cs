@@ -10,6 +10,9 @@ public partial class PopupViewModel : ViewModel
     /// <summary>It stands above everything, on no stack; see <see cref="AlertView"/>.</summary>
     public bool IsAlert;
 
+    /// <summary>For a further question, opened by whoever hears the answer to another popup: who cancels may give that answer anew.</summary>
+    public bool FollowsAnswer;
+
     public partial string? Id { get; set; }
 
     [Bound]

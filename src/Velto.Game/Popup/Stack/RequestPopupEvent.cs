@@ -5,9 +5,6 @@ public class RequestPopupEvent
 {
     public PopupViewModel? Popup;
 
-    /// <summary>
-    /// Keeps the present popup under the new one, which leads back to it. Otherwise the new one takes its place.
-    /// The present one may also be closing: then it comes back only when the new one is cancelled.
-    /// </summary>
+    /// <summary>Keeps the present popup under the new one, which leads back to it. Otherwise the new one takes its place.</summary>
     public bool StashCurrentPopup;
 }

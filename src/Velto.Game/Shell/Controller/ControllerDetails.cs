@@ -11,11 +11,12 @@ public static class ControllerDetails
             where T : PopupViewModel =>
             PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose.SafeInvoke(canceled));
 
-        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose) =>
+        void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose, bool followsAnswer = false) =>
             PopupRequests.PublishSimplePopup(
                 controller.Kernel,
-                (_, data) =>
+                (popup, data) =>
                 {
+                    popup.FollowsAnswer = followsAnswer;
                     data.BodyText = body;
                     data.ButtonType = buttons;
                     data.SimplePopupType = type;
@@ -318,7 +319,8 @@ public static class ControllerDetails
                     string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
-                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke()
+                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke(),
+                    followsAnswer: true
                 );
         }
     }

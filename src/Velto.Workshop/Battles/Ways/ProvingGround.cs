@@ -38,7 +38,7 @@ sealed class ProvingGround : IDisposable
     public Arena Arena(double health, bool isMagic = false, ISkillData? passive = null, int players = 2)
     {
         Velto.Workshop.Arena.SetTime(Standing.Now);
-        var arena = new Arena(players, characters: 2, enemies: 2);
+        var arena = new Arena(players, characters: players, enemies: 2);
         foreach (var character in arena.Players.GetBattleCharacters(true).Concat(arena.Enemies.GetBattleCharacters(true)))
         {
             _fighter.Work.SettingDelegateBattleCharacter(character);
