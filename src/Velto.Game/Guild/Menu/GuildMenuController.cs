@@ -5,6 +5,9 @@ public class GuildMenuController : GuildMenuControllerBase
 {
     static CommonSettingGuild Rules => VeltoCommonSetting.guild;
 
+    /// <summary>What he has filled in, until there is a guild: a name that is refused costs only itself.</summary>
+    GuildEditData? _filledIn;
+
     protected override async Routine OnLoadContent()
     {
         Publish(new GuildTitleChangeEvent { title = I18nHelper.Get("GUILD_TITLE_GUILD") });
@@ -72,17 +75,20 @@ public class GuildMenuController : GuildMenuControllerBase
             (popup, _) =>
             {
                 popup.Id = nameof(GuildCreatePopupViewModel);
-                popup.EditData = new()
-                {
-                    editMode = GuildEditData.EditMode.CREATE,
-                    emblems = emblems,
-                    description = I18nHelper.Get("GUILD_CREATE_DEFAULT"),
-                    isEditNameEnabled = true,
-                    taxRate = Rules.INIT_TAX_RATE,
-                };
+                popup.EditData =
+                    _filledIn
+                    ?? new()
+                    {
+                        editMode = GuildEditData.EditMode.CREATE,
+                        emblems = emblems,
+                        description = I18nHelper.Get("GUILD_CREATE_DEFAULT"),
+                        isEditNameEnabled = true,
+                        taxRate = Rules.INIT_TAX_RATE,
+                    };
             },
             onClose: (popup, canceled) =>
             {
+                _filledIn = canceled ? null : popup.EditData;
                 if (!canceled)
                     ShowConfirmPopup(GuildOf(popup.EditData!));
             }
@@ -132,7 +138,9 @@ public class GuildMenuController : GuildMenuControllerBase
                     OnMissionComplete
                 )
         );
-        if (isCreated)
-            ShowNoTitlePopup(I18nHelper.Get("GUILD_CREATE_SUCCESS"), () => ChangeGuildContent(typeof(GuildTopViewModel)));
+        if (!isCreated)
+            return;
+        _filledIn = null;
+        ShowNoTitlePopup(I18nHelper.Get("GUILD_CREATE_SUCCESS"), () => ChangeGuildContent(typeof(GuildTopViewModel)));
     }
 }

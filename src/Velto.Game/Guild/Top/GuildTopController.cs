@@ -3,6 +3,9 @@ namespace Velto;
 /// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
 public partial class GuildTopController : GuildTopControllerBase
 {
+    /// <summary>What he has written about the guild, until the services have taken it.</summary>
+    GuildEditData? _filledIn;
+
     protected override async Routine OnLoadContent()
     {
         Publish(new GuildTitleActiveEvent { isActiveTitle = false });
@@ -131,21 +134,23 @@ public partial class GuildTopController : GuildTopControllerBase
             {
                 var guild = CopyOfGuild();
                 frame.Title = I18nHelper.Get("GUILD_EDIT");
-                popup.EditData = new()
-                {
-                    editMode = GuildEditData.EditMode.EDIT,
-                    name = guild.Name,
-                    description = guild.Description,
-                    emblemId = guild.EmblemId,
-                    isAutoApprove = guild.AutoApprove,
-                    taxRate = guild.TaxRate,
-                    emblems = GuildWork.GetEmblemCellDataList(guild.EmblemId),
-                    isEditNameEnabled = GuildDataManager.IsEditNameEnabled(),
-                };
+                popup.EditData =
+                    _filledIn
+                    ?? new()
+                    {
+                        editMode = GuildEditData.EditMode.EDIT,
+                        name = guild.Name,
+                        description = guild.Description,
+                        emblemId = guild.EmblemId,
+                        isAutoApprove = guild.AutoApprove,
+                        taxRate = guild.TaxRate,
+                        emblems = GuildWork.GetEmblemCellDataList(guild.EmblemId),
+                        isEditNameEnabled = GuildDataManager.IsEditNameEnabled(),
+                    };
             },
             (popup, guild) =>
             {
-                var edited = popup.EditData!;
+                var edited = _filledIn = popup.EditData!;
                 guild.Name = edited.name;
                 guild.Description = edited.description;
                 guild.Emblem = WorkManager.EmblemDataManager.GetData(edited.emblemId);
@@ -182,6 +187,7 @@ public partial class GuildTopController : GuildTopControllerBase
             },
             onClose: (popup, canceled) =>
             {
+                _filledIn = null;
                 if (!canceled)
                     StartRoutine(ExecuteUpdateGuild(guild => write(popup, guild)));
             }
@@ -197,6 +203,7 @@ public partial class GuildTopController : GuildTopControllerBase
         var (_, top) = await Ask<GuildTopData?>((done, fail) => GuildWork.ExecuteUpdateGuild(guild, done, fail, OnMissionComplete));
         if (top is null)
             return;
+        _filledIn = null;
         ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_SUCCESS"), () => ContentData = top);
     }
 }
