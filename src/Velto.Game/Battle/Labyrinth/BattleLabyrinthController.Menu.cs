@@ -20,7 +20,7 @@ public partial class BattleLabyrinthController
                 data.Title = QuestTitle;
                 popup.Id = "BattleLabyrinthOptionPopupView";
                 popup.IsAuto = _isAutoMode;
-                popup.OptionRetirePopup.Subscribe(_ => OpenBattleRetirePopup()).EndWith(this);
+                popup.OptionRetirePopup.Subscribe(_ => AskWhetherToGiveUp(popup)).EndWith(this);
                 popup.OptionAutoChanged.Subscribe(changed => popup.IsAuto = changed.Argument).EndWith(this);
                 popup.OpenHowToPlayPopup.Subscribe(_ => OpenHowToPlayPopup()).EndWith(this);
                 popup.OpenChargeConnectHelpPopup.Subscribe(_ => OpenChargeConnectHelpPopup()).EndWith(this);
@@ -32,6 +32,13 @@ public partial class BattleLabyrinthController
                     ResumeTime();
             }
         );
+    }
+
+    // The question takes the menu's place, so nobody else hears what was chosen there.
+    void AskWhetherToGiveUp(BattleLabyrinthOptionPopupViewModel menu)
+    {
+        ChooseAuto(menu.IsAuto);
+        OpenBattleRetirePopup();
     }
 
     /// <summary>Asked out of the menu, which may be told of its end only later, or not at all.</summary>

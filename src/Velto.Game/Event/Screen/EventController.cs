@@ -197,14 +197,20 @@ public class EventController : EventControllerBase
 
     // ---- rewards
 
-    // The hunt's page waits for the callback, so it also comes when the rewards did not.
     protected override void ShowHuntRewardPopup(EventViewModel viewModel, EventHuntRewardPopupData data) =>
-        Work.ReceiveHuntRewards(
-            data.EventTopData.EventScheduleId,
-            grade => _ShowHuntRewardPopup(data, grade),
-            error => this.ShowApiError(error, data.Callback),
-            OnMissionComplete
+        StartRoutine(ReceiveHuntRewards(data));
+
+    // The hunt's page waits for the callback, so it also comes when the rewards did not.
+    async Routine ReceiveHuntRewards(EventHuntRewardPopupData data)
+    {
+        var (isReceived, grade) = await Ask<HuntGrade>(
+            (done, fail) => Work.ReceiveHuntRewards(data.EventTopData.EventScheduleId, done, fail, OnMissionComplete)
         );
+        if (isReceived)
+            _ShowHuntRewardPopup(data, grade);
+        else
+            data.Callback.SafeInvoke();
+    }
 
     void _ShowHuntRewardPopup(EventHuntRewardPopupData data, HuntGrade grade) =>
         PopupRequests.PublishPopup<EventHuntRewardPopupViewModel>(

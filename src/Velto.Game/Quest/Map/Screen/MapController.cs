@@ -280,14 +280,14 @@ public class MapController : MapControllerBase
     }
 
     public void ShowReviewPopup(Action? callback) =>
-        PublishSimplePopup(
-            static (_, data) =>
+        Tell(
+            static data =>
             {
                 data.Title = I18nHelper.Get("APP_REVIEW_POPUP_TITLE");
                 data.BodyText = I18nHelper.Get("APP_REVIEW_POPUP_BODY");
                 data.ButtonType = PopupFooterButtonType.CONFIRM_OK;
             },
-            onClose: isCanceled =>
+            isCanceled =>
             {
                 if (!isCanceled)
                     Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
@@ -296,26 +296,36 @@ public class MapController : MapControllerBase
         );
 
     public void ShowAllMainQuestClearPopup(Action? callback) =>
-        PublishSimplePopup(
-            static (_, data) =>
+        Tell(
+            static data =>
             {
                 data.Title = I18nHelper.Get("ALL_MAIN_QUEST_CLEAR_POPUP_TITLE");
                 data.BodyText = I18nHelper.Get("ALL_MAIN_QUEST_CLEAR_POPUP_BODY");
                 data.ButtonType = PopupFooterButtonType.OK;
             },
-            onClose: _ => callback.SafeInvoke()
+            _ => callback.SafeInvoke()
         );
 
     void Announce(string titleKey, string bodyKey, string name, Action onClosed) =>
-        PublishSimplePopup(
-            (_, data) =>
+        Tell(
+            data =>
             {
                 data.Title = I18nHelper.Get(titleKey);
                 data.BodyText = string.Format(I18nHelper.Get(bodyKey), name);
                 data.ButtonType = PopupFooterButtonType.OK;
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
-                data.visibleSrcSceneObject = true;
             },
-            onClose: _ => onClosed()
+            _ => onClosed()
+        );
+
+    /// <summary>News come in the middle of whatever the player does, and the map stands still until they are read.</summary>
+    void Tell(Action<SimplePopupData> fill, Action<bool> onClosed) =>
+        PublishSimplePopup(
+            (popup, data) =>
+            {
+                popup.IsAlert = true; // on the stack the next popup could take their place, or they that of his own
+                fill(data);
+            },
+            onClose: onClosed
         );
 }
