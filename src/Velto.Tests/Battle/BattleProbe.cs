@@ -41,6 +41,8 @@ sealed class BattleProbe(BaseBattleController battle)
         _sinceAnswer = Shown.MyBattleUserVM!.IsAheadOfRules ? _sinceAnswer + Clock.Delta : 0;
         foreach (var user in Rules.PlayerParty.BattleUsers.Concat(Rules.CurrentEnemyParty.BattleUsers).Where(static user => user.IsActive))
             Compare(user);
+        if (Rules is BattleLabyrinthWork labyrinth)
+            Compare(labyrinth);
         foreach (var gone in _lasting.Keys.Except(_now).ToList())
             _lasting.Remove(gone);
         foreach (var difference in _now)
@@ -80,6 +82,25 @@ sealed class BattleProbe(BaseBattleController battle)
                 Compare(character, fighter, shown, isOnField: isLabyrinth || fighter == figure.ActiveCharacter);
     }
 
+    /// <summary>The panels of the labyrinth: its row of charge skills, and taps that wait for their turn.</summary>
+    void Compare(BattleLabyrinthWork rules)
+    {
+        var isStriking = rules.MyBattleUser.BattleCharacters.Any(static character =>
+            character.ActionState == BattleActionState.CHARGE_SKILL
+        );
+        if (!isStriking && ((BattleLabyrinthSkillResultViewModel)Shown.SkillResultVM).ChargeConnectInfos.Count == 0)
+        {
+            var icons = Hud<ChargeConnectExecutedSkillIcon>().Count(static icon => icon.IsSet);
+            Expect("The row", "charge skills", icons, rules.ExecutedChargeSkills.Count);
+        }
+        foreach (var skill in Hud<InGameLabyrinthChargeSkill>())
+            if (skill is { IsReserved: true, Chara: { IsAtRest: true } owner })
+                Differ(owner.BattleCharaId, "charge skill", "waits", "nothing to wait for");
+    }
+
+    static IEnumerable<T> Hud<T>()
+        where T : Component => Engine.Current.Root.AllBelow<T>();
+
     void Compare(BattleCharacter character, InGameCharacter fighter, BattleCharacterViewModel shown, bool isOnField)
     {
         var who = $"{character.BattleUser.Name}'s {character.Name}";
@@ -95,6 +116,11 @@ sealed class BattleProbe(BaseBattleController battle)
         Expect(who, "on the field", fighter.IsVisible(), isOnField);
         if (!isOnField)
             return;
+        if (fighter is InGameLabyrinthCharacter { IsAtRest: true } free)
+        {
+            Expect(who, "target", free.TargetingCharaId, character.TargettingBattleCharacter?.Id);
+            Expect(who, "marked", free.IsTargetedEnemy, character.IsTargetedEnemy);
+        }
         Expect(who, "announced skill", shown.ReserveEnemySkill is not null, character.ReserveEnemySkillInfo.IsReserved());
         if (!character.IsPlayer())
             return;

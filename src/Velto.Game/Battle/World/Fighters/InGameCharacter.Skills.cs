@@ -56,6 +56,9 @@ public partial class InGameCharacter
         }
     }
 
+    /// <summary>A tap also needs an opponent who stands. What has been struck already must be seen, whoever has fallen meanwhile.</summary>
+    protected bool CanStrike => !IsCantOperation && !IsDead;
+
     /// <summary>A fighter without a body shows nothing, but its command is sent.</summary>
     protected bool SendsUnseen(string uniqueId, Action? fireCommand)
     {
@@ -105,7 +108,7 @@ public partial class InGameCharacter
         Action? fireCommand
     )
     {
-        if (IsCantOperation || IsDead || BelongUser.TargetUser.Live is not { IsAllCharacterDead: false })
+        if (!CanStrike || fireCommand is not null && BelongUser.TargetUser.Live is not { IsAllCharacterDead: false })
             return false;
         var uniqueId = SkillResultUtility.GetSkillUniqueId(skillData.SkillId, gear, SkillType.CHAIN);
         if (SendsUnseen(uniqueId, fireCommand))
@@ -186,7 +189,7 @@ public partial class InGameCharacter
         bool isMyTrigger
     )
     {
-        if (IsCantOperation || IsDead || BelongUser.TargetUser.Live?.ActiveCharacter.Live is not { IsDead: false })
+        if (!CanStrike || fireCommand is not null && BelongUser.TargetUser.Live?.ActiveCharacter.Live is not { IsDead: false })
             return false;
         var uniqueId = ResolveChargeSkillUniqueId(skillData, passiveSkillId, index);
         if (SendsUnseen(uniqueId, fireCommand))

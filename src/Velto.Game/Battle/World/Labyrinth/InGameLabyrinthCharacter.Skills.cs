@@ -6,11 +6,9 @@ namespace Velto;
 // A blow goes to the fighter's own target, with a line that shows to whom.
 public partial class InGameLabyrinthCharacter
 {
-    bool CanStrike => !IsCantOperation && !IsDead && TargetCharacter is { IsDead: false };
-
     LabyrinthTargetLineObject? ShowTargetLine(UserType userType)
     {
-        if (TargetCharacter is not { } target)
+        if (TargetCharacter is not { IsDead: false } target)
             return null;
         var line = InGamePoolObjectManager.Instance.GetPoolObject<LabyrinthTargetLineObject>(_cachedTr);
         line.ShowTargetLine(target.Object, _cachedTr, userType);
@@ -27,7 +25,7 @@ public partial class InGameLabyrinthCharacter
         Action? fireCommand
     )
     {
-        if (!CanStrike)
+        if (!CanStrike || fireCommand is not null && TargetCharacter is not { IsDead: false })
             return false;
         var uniqueId = SkillResultUtility.GetSkillUniqueId(skillData.SkillId, gear, SkillType.CHAIN);
         if (SendsUnseen(uniqueId, fireCommand))
@@ -82,7 +80,7 @@ public partial class InGameLabyrinthCharacter
         bool isMyTrigger
     )
     {
-        if (!CanStrike)
+        if (!CanStrike || fireCommand is not null && TargetCharacter is not { IsDead: false })
             return false;
         var uniqueId = ResolveChargeSkillUniqueId(skillData, passiveSkillId, index);
         if (SendsUnseen(uniqueId, fireCommand))
