@@ -25,10 +25,10 @@ public sealed class FontFace
     static FontFace?[]? _faces; // the library's fonts belong to one thread
 
     [ThreadStatic]
-    static Dictionary<SKTypeface, FontFace>? _borrowed;
+    static Dictionary<(SKTypeface Type, bool IsBold), FontFace>? _borrowed;
 
     [ThreadStatic]
-    static Dictionary<int, FontFace?>? _lenders;
+    static Dictionary<(int Rune, bool IsBold), FontFace?>? _lenders;
 
     readonly SKTypeface _type;
     readonly SKFont _font;
@@ -54,7 +54,9 @@ public sealed class FontFace
     /// <summary>For the logo and nothing else.</summary>
     public static FontFace Logo => At(4);
 
-    internal static FontFace Emoji => Borrow(OtherFonts.Emoji.Value);
+    internal static FontFace Emoji => Borrow(OtherFonts.Emoji.Value, isBold: false);
+
+    bool IsBold => _font.Embolden || Number is >= (int)TextFace.Bold and <= (int)TextFace.Black;
 
     static FontFace At(int number) => (_faces ??= new FontFace?[Files.Length])[number] ??= new(number, Types[number].Value);
 
@@ -95,16 +97,19 @@ public sealed class FontFace
     {
         if (Letter(rune).Glyph != 0)
             return this;
-        if (!(_lenders ??= []).TryGetValue(rune, out var lender))
-            _lenders[rune] = lender = OtherFonts.With(rune) is { } type ? Borrow(type) : null;
+        if (!(_lenders ??= []).TryGetValue((rune, IsBold), out var lender))
+            _lenders[(rune, IsBold)] = lender = OtherFonts.With(rune) is { } type ? Borrow(type, IsBold) : null;
         return lender ?? this;
     }
 
-    static FontFace Borrow(SKTypeface type)
+    static FontFace Borrow(SKTypeface type, bool isBold)
     {
-        if (!(_borrowed ??= []).TryGetValue(type, out var face))
-            _borrowed[type] = face = new(Files.Length + _borrowed.Count, (type, new Kerning([])));
-        return face;
+        isBold &= type != OtherFonts.Emoji.Value; // pictures are as they are
+        if ((_borrowed ??= []).TryGetValue((type, isBold), out var face))
+            return face;
+        face = new(Files.Length + _borrowed.Count, (type, new Kerning([])));
+        face._font.Embolden = isBold;
+        return _borrowed[(type, isBold)] = face;
     }
 
     /// <summary>The width is a part of the letters' size.</summary>

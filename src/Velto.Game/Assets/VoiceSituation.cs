@@ -1,7 +1,6 @@
 namespace Velto;
 
 /// <summary>Where a character speaks; each place has lines of its own.</summary>
-[Spare]
 public enum VoiceSituation
 {
     BATTLE_PLAYER,

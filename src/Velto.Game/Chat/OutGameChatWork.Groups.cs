@@ -171,13 +171,18 @@ public sealed partial class OutGameChatWork
         onComplete.SafeInvoke(error);
     }
 
-    public async Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
-        onComplete.SafeInvoke(
-            await Answer(
-                (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteRemove(userId, done, fail, missions),
-                onMissionComplete
-            )
+    /// <summary>What he has said to many meanwhile comes with the past of each topic, which is heard anew.</summary>
+    public async Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
+    {
+        var error = await Answer(
+            (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteRemove(userId, done, fail, missions),
+            onMissionComplete
         );
+        if (error is null)
+            foreach (var topic in _client.SubscribedTopics())
+                UnsubscribeTopic(topic);
+        onComplete.SafeInvoke(error);
+    }
 
     // ---- calls for help
 

@@ -1,7 +1,6 @@
 namespace Velto;
 
 /// <summary>What a weighted choice carries: how likely it is, and what it stands for.</summary>
-[Spare]
 public enum RandomChoiceKey
 {
     PROBABILITY,

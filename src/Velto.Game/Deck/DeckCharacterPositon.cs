@@ -1,7 +1,6 @@
 namespace Velto;
 
 /// <summary>Place of a character in the deck.</summary>
-[Spare]
 public enum DeckCharacterPositon
 {
     FIRST,

@@ -1,7 +1,6 @@
 namespace Pallo;
 
 /// <summary>How records are written on the wire.</summary>
-[Spare]
 public enum CodingType
 {
     Unspecified,

@@ -1,7 +1,6 @@
 namespace QVX;
 
 /// <summary>What failures of the base SDK are told apart by: keys in the message, for the games service numbers in the code.</summary>
-[Spare]
 public static class ErrorCode
 {
     public static class Api

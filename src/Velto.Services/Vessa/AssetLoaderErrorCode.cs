@@ -1,7 +1,6 @@
 namespace Vessa;
 
 /// <summary>Codes of taking one asset out of a bundle.</summary>
-[Spare]
 public abstract class AssetLoaderErrorCode : LoadErrorCode
 {
     public const string AssetLoaderTypeDiffered = "vessa.asset_loader.type_differed";

@@ -1,7 +1,6 @@
 namespace Vessa;
 
 /// <summary>Codes of loading a bundle into memory.</summary>
-[Spare]
 public abstract class LoadErrorCode : DownloadErrorCode
 {
     public const string LoadUnknownReason = "vessa.load.unknown_reason";

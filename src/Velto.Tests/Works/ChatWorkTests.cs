@@ -235,13 +235,16 @@ public sealed class ChatWorkTests : IDisposable
         Shout("two");
         _game.Until(() => Heard().Length == 2);
         Next(() => Whisper("before"));
-        _chat.Object.Get<WhiskoClient>()!.Close();
-        _game.Until(() => !_chat.CanChat());
+        _chat.Object.Active = false;
         string[] missed = [.. Enumerable.Range(3, count).Select(static number => $"{number}")];
         foreach (var text in missed)
             Shout(text);
-        Next(() => Whisper("meanwhile"));
-        _game.Until(() => Heard()[^1] == missed[^1]);
+        // When the service has taken it, it has taken all before it.
+        var isSaid = false;
+        _voice.Whisper(Me, (int)ChatMessageType.NORMAL, "meanwhile", "{}"u8.ToArray(), (_, _) => isSaid = true);
+        _game.Until(() => isSaid);
+        _chat.Object.Active = true;
+        _game.Until(() => Heard()[^1] == missed[^1] && _chat.GetWhisperMessages(_benId).Count == 2);
         Assert.Equal(((string[])["one", "two", .. missed]).TakeLast(known), Heard());
         Assert.Equal(["before", "meanwhile"], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
@@ -266,6 +269,11 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Equal(["Silence."], Heard());
         Assert.Equal("Silence.", Next(() => _chat.SendWhisperMessage(_benId, "Silence.")).Message);
         Assert.Equal(["Hello", "Silence."], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
+
+        // Who lets him in again reads what he has missed.
+        _game.Finish(_chat.ExecuteRemoveBlackList(_benId, Assert.Null, null));
+        _game.Until(() => Heard().Length == 3);
+        Assert.Equal(["Hello, everybody", "Everybody?", "Silence."], Heard());
     }
 
     [Fact]

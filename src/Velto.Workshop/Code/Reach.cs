@@ -76,7 +76,7 @@ sealed class Reach
             name = Written(type) is { Length: > 0 } written ? written : name;
             type = type.DeclaringType!;
         }
-        return member is Type && name == Written(type) ? name : $"{Written(type)}.{name}";
+        return name.Length == 0 || member is Type && name == Written(type) ? Written(type) : $"{Written(type)}.{name}";
     }
 
     static string Written(MemberInfo member) => member.Name.Split('<', '>') is [_, var written, ..] ? written : member.Name.Split('`')[0];
@@ -142,6 +142,10 @@ sealed class Reach
             Make(above, from);
         foreach (var part in Conventions.PartsOf(type))
             Make(part, type);
+        // What is read from a file or a call fills fields that no code writes.
+        if (!Conventions.IsShelf(type))
+            foreach (var field in type.GetFields(OWN))
+                Name(field.FieldType, type);
         if (type.GetConstructor(OWN & ~BindingFlags.Static, []) is { } constructor)
             Call(constructor, type);
         foreach (var method in type.GetMethods(OWN))

@@ -1,31 +1,50 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 
 namespace Velto.Workshop;
 
 /// <summary>Keeps [Spare] true: it stands at the types that nothing in the game uses, and at no others.</summary>
-static class SpareTypes
+static partial class SpareTypes
 {
     public static IEnumerable<string> Faults(Reach reach)
     {
+        var asked = AskedInSources();
         foreach (var type in reach.Conventions.Types.Where(CanBeSpare))
         {
             var isMarked = type.IsDefined(typeof(SpareAttribute));
-            if (isMarked && reach.Uses(type))
-                yield return $"{type.FullName} is marked [Spare], but {Reach.NameOf(reach.WayTo(type).First())} uses it";
-            else if (!isMarked && !reach.Uses(type))
+            var user =
+                reach.Uses(type) ? Reach.NameOf(reach.WayTo(type).FirstOrDefault() ?? type)
+                : HasConstants(type) && asked.Contains(type.Name) ? "a source that names its constants"
+                : null;
+            if (isMarked && user is not null)
+                yield return $"{type.FullName} is marked [Spare], but is used by {user}";
+            else if (!isMarked && user is null)
                 yield return $"{type.FullName}: nothing in the game uses it. Delete it, or mark it [Spare] if others may want it";
         }
     }
 
-    // What is declared inside another type goes with it; constants and attributes leave no trace in what runs.
+    // What is declared inside another type goes with it.
     static bool CanBeSpare(Type type) =>
         (type.Assembly == typeof(WorkManager).Assembly || type.Assembly == typeof(Marlo.AppVersion).Assembly)
         && !type.IsNested
         && !type.Name.Contains('<')
         && type.Namespace != "Velto.Generated"
-        && !type.IsSubclassOf(typeof(System.Attribute))
-        && !(
-            type is { IsAbstract: true, IsSealed: true }
-            && type.GetMembers(Reach.OWN).All(static member => member is FieldInfo { IsLiteral: true })
-        );
+        && !type.IsSubclassOf(typeof(System.Attribute));
+
+    // These, enumerations among them, leave no trace in what runs.
+    static bool HasConstants(Type type) =>
+        type.GetFields(Reach.OWN).Any(static field => field is { IsLiteral: true, IsPrivate: false })
+        || type.GetNestedTypes(Reach.OWN).Any(HasConstants);
+
+    /// <summary>Every name behind which a source asks for something.</summary>
+    static HashSet<string> AskedInSources() =>
+        [
+            .. from project in (string[])["Services", "Game", "Server", "Desktop"]
+            from file in Directory.EnumerateFiles(GameDataFolder.Of($"../src/Velto.{project}"), "*.cs", SearchOption.AllDirectories)
+            from name in Asked().Matches(File.ReadAllText(file))
+            select name.Value,
+        ];
+
+    [GeneratedRegex(@"\b[A-Z]\w+(?=\.)|(?<=using static [\w.]*)\w+(?=;)")]
+    private static partial Regex Asked();
 }

@@ -1,6 +1,5 @@
 namespace Velto;
 
-[Spare]
 public enum DiffParamLabelType
 {
     NONE,

@@ -1,7 +1,6 @@
 namespace QVX.DTO;
 
 /// <summary>The answer that carries a token for moving an account.</summary>
-[Spare]
 public class UserMigration
 {
     public Migration? migration;

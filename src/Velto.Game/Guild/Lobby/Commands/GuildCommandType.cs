@@ -1,7 +1,6 @@
 namespace Velto;
 
 /// <summary>One step that a figure of the lobby can be told to take.</summary>
-[Spare]
 public enum GuildCommandType
 {
     NONE = 0,
