@@ -109,7 +109,7 @@ public class PresentWork : BaseWork
                 ProvidedPresent = Converter.ConvertPresentOpenResponse(User.presentOpen);
                 IUserPresentTabData[] before = [.. _tabs.Values];
                 StoreTabs();
-                foreach (var tab in before.Where(static tab => tab.Page > 0))
+                foreach (var tab in before.Where(static tab => tab.Presents.Count > VeltoConfig.PRESENT_PAGE_SIZE))
                     KeepLaterPages(tab, presentId);
             },
             onSuccess
@@ -118,20 +118,22 @@ public class PresentWork : BaseWork
     // The answer brings first pages. Whoever has opened a present far below goes on there; of what he saw only this one is gone.
     void KeepLaterPages(IUserPresentTabData before, string openedId)
     {
-        if (_tabs[before.TabType] is { IsComplete: false } first)
-            _tabs[before.TabType] = new UserPresentTabData
-            {
-                TabType = before.TabType,
-                Page = before.Page - 1, // the last one again: another present has moved up into it
-                IsComplete = before.IsComplete,
-                Filter = first.Filter,
-                Presents =
-                [
-                    .. first
-                        .Presents.Concat(before.Presents.Where(present => present.PresentId != openedId))
-                        .DistinctBy(static present => present.PresentId),
-                ],
-            };
+        if (_tabs[before.TabType] is not { IsComplete: false } first)
+            return;
+        List<IUserPresentData> left =
+        [
+            .. first
+                .Presents.Concat(before.Presents.Where(present => present.PresentId != openedId))
+                .DistinctBy(static present => present.PresentId),
+        ];
+        _tabs[before.TabType] = new UserPresentTabData
+        {
+            TabType = before.TabType,
+            Page = left.Count / VeltoConfig.PRESENT_PAGE_SIZE - 1, // only full ones: others have moved up into the last
+            IsComplete = before.IsComplete,
+            Filter = first.Filter,
+            Presents = left,
+        };
     }
 
     /// <summary>Opens all that the tab's filter lets through.</summary>

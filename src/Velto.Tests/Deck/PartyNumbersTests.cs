@@ -19,26 +19,36 @@ public class PartyNumbersTests
         );
 
     [Fact]
-    public void SpeedAndCriticalHitsAreThoseOfTheBattle()
+    public void EverybodyFightsWithAllThatHasGrown()
     {
         using var server = Start("2027-03-10T06:00");
         using var fighter = new Fighter(server);
         fighter.Change(
-            static (player, _) =>
+            static (player, call) =>
             {
                 // Some nodes of its tree make a weapon quicker and sharper.
-                var weapon = player.Weapon(player.CurrentDeck.characters[0].weapon.attack);
+                var chair = player.CurrentDeck.characters[0];
+                var weapon = player.Weapon(chair.weapon.attack);
                 weapon.skill_tree = [.. SkillTreeNodeUtils.GetNodeIds(Rarity.R)];
+                weapon.evolution = 1;
+                weapon.active_skill[0].level = 4;
+                chair.chain_set[0].user_weapon_id = weapon.user_weapon_id;
+                chair.chain_set[0].skill_id = weapon.active_skill[0].skill_id;
             }
         );
         fighter.Begin(server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-2"), alone: true);
         fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
+        var shown = Works.UserDeckDataManager.GetCurrentDeckData()!.CharacterList;
+        var fighting = fighter.Work.MyBattleUser.BattleCharacters;
         Assert.Equal(
-            Works
-                .UserDeckDataManager.GetCurrentDeckData()!
-                .CharacterList.Select(static each => (each.EquippedParam.Speed, each.EquippedParam.Critical)),
-            fighter.Work.MyBattleUser.BattleCharacters.Select(static each => (each.GetSpeed(), each.GetCriticalRate()))
+            shown.Select(static each => (each.EquippedParam.Speed, each.EquippedParam.Critical)),
+            fighting.Select(static each => (each.GetSpeed(), each.GetCriticalRate()))
         );
+        Assert.Equal(
+            shown.Select(static each => (each.AttackWeapon!.Param!.Hp, each.AttackWeapon.Param.PhysicalAttack)),
+            fighting.Select(static each => (each.AttackWeapon!.Param!.Hp, each.AttackWeapon.Param.PhysicalAttack))
+        );
+        Assert.Equal(4, fighting[0].ChainSkill[0].level);
     }
 
     // Spring Tide comes at the player's noon, which is nine in the evening in Japan.

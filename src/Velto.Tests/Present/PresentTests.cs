@@ -56,9 +56,12 @@ public sealed class PresentTests : ServedScreenTest
         Assert.Equal(Enumerable.Range(0, COUNT).Reverse().Select(i => $"{i}"), list.Presents.Select(present => present.PresentId));
 
         // Whoever opens one of the last presents goes on where he is.
-        list.ExecuteReceivePresent(list.Presents[^5]);
-        Session.Until(() => list.Presents.Count == COUNT - 1);
-        Assert.Equal(["5", "3", "2", "1", "0"], list.Presents.TakeLast(5).Select(static present => present.PresentId));
+        foreach (var opened in (int[])[1, 2])
+        {
+            list.ExecuteReceivePresent(list.Presents[^4]);
+            Session.Until(() => list.Presents.Count == COUNT - opened);
+        }
+        Assert.Equal(["6", "5", "2", "1", "0"], list.Presents.TakeLast(5).Select(static present => present.PresentId));
 
         // Only weapons here, of which there are none; that is no choice for the other tab.
         PresentFilter weapons = new() { Category = PresentCategory.WEAPON };

@@ -40,6 +40,30 @@ public sealed class PurseTests : ServedTest
         }
     }
 
+    [Fact]
+    public void WhatComesAlongWithADrawArrives()
+    {
+        Give(_clerk, stones: 200);
+        for (var step = 0; step < 3; step++)
+        {
+            var before = Items(_clerk, "item-sunlit-tonic"); // comes out of no arch
+            var token = _clerk.Batch(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
+            var told = _clerk.Batch(new GachaDrawRequestDto($"gacha-third-time-{step + 1}", token, 1, step, 0)).gachaDraw.bonus_rewards;
+            var tonics = told.Count(static reward => reward.item_id == "item-sunlit-tonic");
+            Assert.Equal((step == 2 ? 1 : 0, before + tonics), (tonics, Items(_clerk, "item-sunlit-tonic")));
+        }
+    }
+
+    [Fact]
+    public void AStoryPaysTheFirstTime()
+    {
+        AdvReadRequestDto story = new("quest-main-1-1", false, 0);
+        Assert.NotEmpty(_clerk.Batch(story).advRead.rewards);
+        var stones = Stones.current;
+        Assert.Empty(_clerk.Batch(story).advRead.rewards);
+        Assert.Equal(stones, Stones.current);
+    }
+
     /// <summary>The screen lists what is still in a box.</summary>
     [Fact]
     public void ABoxHoldsWhatItsListSaysAndNothingElse()
@@ -229,11 +253,14 @@ public sealed class PurseTests : ServedTest
             var before = Held();
             var result = _clerk.Win(Quest);
             Assert.Equal((isFirst, isFirst), (result.once_rewards.Count > 0, result.rank_up.status));
+            Assert.Equal((result.gold + result.guild_tax) / 5, result.guild_tax); // as the guild's page says
             before["solka"] += result.gold;
             before["in the jar"] += result.guild_tax;
             before["experience"] += result.rank_exp;
             before["breath"] += result.rank_up.stamina_up;
             before["friends"] += result.rank_up.friend_up;
+            foreach (var person in result.characters)
+                before[person.character_id] += person.exp;
             foreach (
                 var reward in result.once_rewards.Concat(result.drop_rewards).Concat(result.score_rewards).Concat(result.additional_rewards)
             )
@@ -255,6 +282,8 @@ public sealed class PurseTests : ServedTest
                 player =>
                 {
                     held = player.Items.ToDictionary(static item => item.item_id, static item => item.quantity);
+                    foreach (var person in player.Characters)
+                        held[person.character_id] = person.exp;
                     held["solka"] = player.Gold;
                     held["stones"] = player.Stones.current;
                     held["weapons"] = player.Weapons.Count;

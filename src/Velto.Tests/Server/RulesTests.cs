@@ -349,9 +349,12 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         _clock.Turn(24); // the bells ring from Tuesday on
         Change(clerk, static player => player.Point("rank").current = 20);
         clerk.Batch(new GuildCreateRequestDto("Long Table", "Soup.", "emblem-biscuit-tin", true, 10, 0));
-        for (var i = 0; i < 14; i++)
-            clerk.Win("quest-bells-1");
+        var rung = Enumerable.Range(0, 14).Sum(_ => clerk.Win("quest-bells-1").event_point);
         var together = Together(clerk);
+        var own = clerk
+            .Batch(new UserGetEventSchedulePointRequestDto(0))
+            .userGetEventSchedulePoint.list.Single(static each => each.event_schedule_id == "event-on-time");
+        Assert.Equal((rung, rung), (own.point, together["guild_event_schedule_point"]));
         var beasts = _server.Api.Data.Get<QuestMasterResponseData>("quest-bells-1").wave.Length;
         var reached = _server
             .Api.Data.Get<EventAchievementRewardMasterResponseData>("achievement-bells")
@@ -687,7 +690,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         _server.Api.Between(store => store.Find<Guild>(guild)!.Now.Gold = 50_000);
         anna.Batch(new GuildActivateWarpMaterialRequestDto("warp-rope", 0));
         var roped = ben.Win("quest-main-1-2");
-        Assert.True(roped.gold + roped.guild_tax > plain.gold + plain.guild_tax);
+        Assert.Equal((int)((plain.gold + plain.guild_tax) * 1.1), roped.gold + roped.guild_tax);
         _clock.Turn(2);
         Assert.Equal(plain.gold, ben.Win("quest-main-1-2").gold);
     }

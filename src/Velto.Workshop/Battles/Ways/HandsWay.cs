@@ -7,7 +7,7 @@ sealed class HandsWay : IWay
 {
     const float MoreHealth = 0.1f;
     const double LessTime = 0.8;
-    const int Seeds = 3,
+    const int Seeds = 8,
         ToleratedExceptions = 1;
 
     static readonly string[] Quests =
