@@ -61,11 +61,19 @@ public sealed class LocalServices : IDisposable
         folder ??= DefaultFolder;
         var clock = Stopwatch.StartNew();
         Process? started = null;
+        DateTime strangers = default;
         while (true)
         {
-            // Those that it has started itself are the newest there are.
-            if (Visit(folder, started is null ? Edition : null) is { } services)
-                return services;
+            // Services of an old version stay awake for as long as somebody knocks.
+            var settled = File.GetLastWriteTimeUtc(Path.Combine(folder, Address));
+            if (settled != strangers)
+            {
+                // Those that it has started itself are the newest there are.
+                if (Visit(folder, started is null ? Edition : null, out var isStranger) is { } services)
+                    return services;
+                if (isStranger)
+                    strangers = settled;
+            }
             if (started is { HasExited: true, ExitCode: not Taken } || clock.Elapsed > Patience)
                 throw new ServicesDoNotStartException(
                     Path.Combine(folder, LogFile),
@@ -84,14 +92,18 @@ public sealed class LocalServices : IDisposable
         get
         {
             var programs = new[] { typeof(LocalServices), typeof(GameDataFolder) }.Select(static type => type.Module.ModuleVersionId);
-            var data = new DirectoryInfo(GameDataFolder.Of("")).EnumerateFiles("*", SearchOption.AllDirectories);
-            return $"{string.Join('-', programs)}-{data.Max(static file => file.LastWriteTimeUtc.Ticks)}";
+            var data = new DirectoryInfo(GameDataFolder.Of(""));
+            // A file that was taken away has changed its folder.
+            var places = data.EnumerateFileSystemInfos("*", SearchOption.AllDirectories).Prepend(data);
+            return $"{string.Join('-', programs)}-{places.Max(static place => place.LastWriteTimeUtc.Ticks)}";
         }
     }
 
     /// <param name="edition">When they are of another one and nobody is there, they end.</param>
-    static LocalServices? Visit(string folder, string? edition)
+    /// <param name="isStranger">Somebody answers there who can't prove that he keeps this folder.</param>
+    static LocalServices? Visit(string folder, string? edition, out bool isStranger)
     {
+        isStranger = false;
         var http = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(10) };
         try
         {
@@ -108,6 +120,8 @@ public sealed class LocalServices : IDisposable
                 && proof == Visitors.Proof(secret, word)
             )
                 return new(folder, secret, url, int.Parse(process), http, visit);
+            isStranger = true;
+            visit.Dispose(); // or he would take us for a guest who stays
         }
         catch (Exception fault)
             when (fault

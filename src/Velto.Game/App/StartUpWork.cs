@@ -42,8 +42,7 @@ public class StartUpWork : BaseWork
             onComplete.SafeInvoke(error);
             return;
         }
-        if (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.USER_ID) != GetMyUserId())
-            VeltoUserDataStorageUtility.DeleteAllStorage(); // they are another account's memories
+        VeltoUserDataStorageUtility.UseMemoriesOf(GetMyUserId());
         foreach (var prepare in Preparations())
         {
             prepare();

@@ -168,12 +168,8 @@ public sealed class VeltoNativePlatformManager : Component
             {
                 if (operation.Response is { } login)
                     LostProgress.NoteLogin(login.initialized);
-                // A new account must not begin with the old one's whispers.
                 if (operation.Response is { initialized: true })
-                {
-                    VeltoUserDataStorageUtility.DeletePersistentStorage(VeltoUserPersistentDataStorageKey.WHISPER_ROOM);
                     VeltoAdTrackingManager.SendRegistMemberLTV();
-                }
                 onComplete.SafeInvoke(operation);
             }
         );

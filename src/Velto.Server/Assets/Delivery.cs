@@ -15,6 +15,9 @@ sealed class Delivery(string folder)
     const string Ending = ".dat";
     const int MostNames = 12_000;
 
+    // Of all services in this process, as tests have them by the dozen. Each would read the whole world while its client runs out of patience.
+    static readonly Dictionary<(string Path, DateTime Written, long Size), string> Digests = [];
+
     readonly Lock _gate = new();
     readonly Dictionary<string, Known> _known = []; // by name
     Dictionary<string, Known> _objects = []; // by digest: of files that are alike, any one
@@ -112,17 +115,28 @@ sealed class Delivery(string folder)
 
     static Data Read(string name, FileInfo file, int id)
     {
-        using var stream = file.OpenRead();
-        var digest = Convert.ToHexStringLower(MD5.HashData(stream));
+        var digest = DigestOf(file);
         return new()
         {
             Id = id,
             Name = name,
-            Size = (int)stream.Length,
+            Size = (int)file.Length,
             Md5 = digest,
             ObjectName = digest,
             State = Data.Types.State.Latest,
         };
+    }
+
+    static string DigestOf(FileInfo file)
+    {
+        lock (Digests)
+        {
+            var version = (file.FullName, file.LastWriteTimeUtc, file.Length);
+            if (Digests.TryGetValue(version, out var known))
+                return known;
+            using var stream = file.OpenRead();
+            return Digests[version] = Convert.ToHexStringLower(MD5.HashData(stream));
+        }
     }
 
     // Rises over restarts too, without being kept anywhere.

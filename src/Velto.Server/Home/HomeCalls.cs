@@ -33,7 +33,7 @@ static class HomeCalls
         {
             friend = call.Player.Notes.AskedBy.Count,
             notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice),
-            present = call.Player.Notes.Presents.Count(present => present.Opened == 0),
+            present = call.Player.Notes.Presents.Count(present => present.CanBeOpened(call.Now)),
         };
 
     [Endpoint("option.update")]

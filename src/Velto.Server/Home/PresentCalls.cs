@@ -47,7 +47,7 @@ static class PresentCalls
     static PresentOpenResponseDto Open(Call call, string presentId)
     {
         var present =
-            call.Player.Notes.Presents.Find(each => each.Id == presentId && each.Opened == 0)
+            call.Player.Notes.Presents.Find(each => each.Id == presentId && each.CanBeOpened(call.Now))
             ?? throw new Refusal("present.invalid_present_id", "this present has been opened");
         return OpenAll(call, [present]);
     }
@@ -108,7 +108,7 @@ static class PresentCalls
     static IEnumerable<Present> Of(Call call, string? tab, PresentOpenPackageFilterDto? filter)
     {
         var all = call.Player.Notes.Presents.Where(present =>
-            present.Opened != 0 ? tab == "history" : tab == (present.Until == 0 ? "none" : "term")
+            present.Opened != 0 ? tab == "history" : present.CanBeOpened(call.Now) && tab == (present.Until == 0 ? "none" : "term")
         );
         return (tab == "history" ? all.OrderByDescending(present => present.Opened) : all.OrderByDescending(present => present.Sent)).Where(
             present => Fits(call, present, filter)

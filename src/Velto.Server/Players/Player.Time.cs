@@ -16,7 +16,8 @@ partial class Player
     {
         TakeBack(call.Now);
         RecoverStamina(call);
-        Notes.Presents.RemoveAll(present => present.Opened == 0 && present.Until != 0 && present.Until <= call.Now);
+        // Unseen they stay for another year, if it was only the machine's clock that was ahead.
+        Notes.Presents.RemoveAll(present => present.Opened == 0 && present.Until != 0 && present.Until <= call.Now - 366 * 24 * Hour);
         // Others see it as "five minutes ago", so it need not be written with every call.
         if (call.Now - Base.time.access > 5 * 60_000)
             Base.time.access = call.Now;

@@ -72,4 +72,6 @@ public sealed class Present
     public long Sent,
         Until,
         Opened;
+
+    public bool CanBeOpened(long now) => Opened == 0 && (Until == 0 || now < Until);
 }

@@ -226,6 +226,8 @@ public static class VessaManager
     {
         var caching = Internal.Caching;
         var named = Internal.DataManager.GetBuckets();
+        if (named.Count == 0)
+            return; // the delivery is in trouble, and the player would fetch the whole world again
         Task.Run(() => caching.DeleteOthers(named));
     }
 

@@ -148,6 +148,8 @@ public class MonkeyTests
                 player.PressAt(Sight.MiddleOf(guide)); // it wants to be heard out
             else if (way is not null)
                 player.PressAt(Sight.MiddleOf(sight.Find(way)!));
+            else if (tried.Count % 2 == 0)
+                player.PressAt(default); // a film of a draw goes on with a tap
             else
                 player.Back();
 

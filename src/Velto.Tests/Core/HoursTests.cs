@@ -34,6 +34,25 @@ public sealed class HoursTests : IDisposable
     static void StartUp(GameSession session) =>
         Assert.Null(session.Await<ErrorData?>(done => ServiceContainer.Instance.Run(GameSession.Works.StartUpWork.Init(done, null))));
 
+    static void FoundAGuild(GameServer server, GameSession session)
+    {
+        StartUp(session);
+        BattleStart.Change(
+            server,
+            static (player, call) =>
+            {
+                (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60);
+                QuestBook.Of(call, "quest-main-1-5").time.clear = call.Now;
+            }
+        );
+        StartUp(session);
+        var works = GameSession.Works;
+        var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
+        session.Await<IGuildData?>(done =>
+            works.GuildWork.ExecuteCreateGuild("Tide", "words", emblem, true, 5, done, session.Refused, null)
+        );
+    }
+
     [ZoneTheory]
     [InlineData("Asia/Tokyo")]
     [InlineData("Europe/Berlin")]
@@ -53,20 +72,7 @@ public sealed class HoursTests : IDisposable
             using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
             using var session = new GameSession(server);
             var works = GameSession.Works;
-            StartUp(session);
-            BattleStart.Change(
-                server,
-                static (player, call) =>
-                {
-                    (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60);
-                    QuestBook.Of(call, "quest-main-1-5").time.clear = call.Now;
-                }
-            );
-            StartUp(session);
-            var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
-            session.Await<IGuildData?>(done =>
-                works.GuildWork.ExecuteCreateGuild("Tide", "words", emblem, true, 5, done, session.Refused, null)
-            );
+            FoundAGuild(server, session);
             foreach (var hour in new[] { 7.5, 11.5, 12.5, 13.5, 17.5, 20.5, 21.5 })
             {
                 clock.By = TimeSpan.FromHours(hour);
@@ -135,13 +141,7 @@ public sealed class HoursTests : IDisposable
         using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
         using var session = new GameSession(server);
         var works = GameSession.Works;
-        StartUp(session);
-        BattleStart.Change(server, static (player, _) => (player.Point("gold").current, player.Point("rank").current) = (5_000_000, 60));
-        StartUp(session);
-        var emblem = works.EmblemDataManager.GetEmblemDataList(EmblemType.DEFAULT)[0].EmblemId;
-        session.Await<IGuildData?>(done =>
-            works.GuildWork.ExecuteCreateGuild("Tide", "words", emblem, true, 5, done, session.Refused, null)
-        );
+        FoundAGuild(server, session);
         var wrong = new List<string>();
         for (var hour = 0; hour < 44; hour++)
         {

@@ -45,6 +45,28 @@ public class StorageTests : EngineTest
         Assert.Equal("5", VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME));
     }
 
+    [Fact]
+    public void EachAccountOfAMachineKeepsItsOwnMemories()
+    {
+        foreach (var account in (string[])["ada", "ben"])
+        {
+            VeltoUserDataStorageUtility.UseMemoriesOf(account);
+            Assert.Null(VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.MAP));
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.USER_ID, account);
+            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.MAP, "where " + account + " was");
+        }
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, "ben's");
+        foreach (var account in (string[])["ada", "ben", "ada"])
+        {
+            VeltoUserDataStorageUtility.UseMemoriesOf(account);
+            Assert.Equal($"where {account} was", VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.MAP));
+            Assert.Equal(
+                account == "ben" ? "ben's" : null,
+                VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST)
+            );
+        }
+    }
+
     public override void Dispose()
     {
         base.Dispose();

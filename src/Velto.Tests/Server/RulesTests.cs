@@ -495,11 +495,26 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
     public void NobodyWaitsForAClockThatWasAhead()
     {
         var clerk = Enter("Wren");
+        var until = _clock.GetUtcNow().AddDays(3).ToUnixTimeMilliseconds();
+        Change(
+            clerk,
+            player =>
+                player.Notes.Presents.Add(
+                    new()
+                    {
+                        Id = "gift",
+                        Reward = new("point", "gold", null, 30, 0),
+                        Until = until,
+                    }
+                )
+        );
         _clock.Turn(7 * 24);
         var transaction = clerk.Batch(new ShopAndroidRegisterRequestDto("velto.box.week", "shop-box-week", 0)).shopAndroidRegister.tid;
         clerk.Batch(new ShopPurchaseRequestDto("velto.box.week", null, "shop-box-week", transaction, "{}", "simulated", 0));
         clerk.Batch(new LogincampaignOpenRequestDto(0));
+        Assert.NotEmpty(clerk.Refused(new PresentOpenRequestDto("gift", 0)));
         _clock.Turn(-7 * 24);
+        clerk.Batch(new PresentOpenRequestDto("gift", 0));
         var box = clerk.Batch(new UserGetHappyBoxRequestDto(0)).userGetHappyBox.list.Single();
         Assert.Equal(_clock.GetUtcNow().ToUnixTimeMilliseconds(), box.time.update); // the game shows the next loaf a day later
         _clock.Turn(24);

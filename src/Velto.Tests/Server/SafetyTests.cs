@@ -120,11 +120,24 @@ public class SafetyTests
             Visit(services.BaseUrl, "?word=welcome", out greeting).Dispose();
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }
-        using var liar = new Host((HttpContext context) => context.Response.WriteAsync(greeting + "\n"));
+        var visits = 0;
+        using var isLeft = new ManualResetEventSlim();
+        using var liar = new Host(
+            async (HttpContext context) =>
+            {
+                Interlocked.Increment(ref visits);
+                await context.Response.WriteAsync(greeting + "\n");
+                await context.Response.Body.FlushAsync();
+                await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(_ => isLeft.Set(), TaskScheduler.Default);
+            }
+        );
         File.WriteAllText(Path.Combine(folder, "services.txt"), liar.Url);
         using (var services = LocalServices.Join(folder, program))
         {
             Assert.NotEqual(liar.Url, services.BaseUrl);
+            // Services of an old version end only when nobody stays there or comes again.
+            Assert.True(isLeft.IsSet);
+            Assert.Equal(1, visits);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }
         Directory.Delete(folder, recursive: true);

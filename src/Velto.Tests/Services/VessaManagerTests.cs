@@ -233,6 +233,15 @@ public class VessaManagerTests : IDisposable
         engine.Turn(5);
         Assert.Equal("hero shared words".Length - 2, VessaManager.Caching.SpaceOccupied);
         Assert.True(VessaManager.Caching.IsLatestResourceCached(words.Name));
+
+        _delivery.List.AssetBundleList.Clear(); // as when its folder can't be read
+        _delivery.List.ResourceList.Clear();
+        _delivery.List.Revision = 3;
+        VessaManager.StartDbUpdate(null, reset: true);
+        engine.TurnUntil(() => VessaManager.DbRevision == 3, "the empty list");
+        VessaManager.DeleteAllUnused();
+        Thread.Sleep(50);
+        Assert.Equal("hero shared words".Length - 2, VessaManager.Caching.SpaceOccupied);
     }
 
     // Some services give a new file the place of the old one.

@@ -49,6 +49,7 @@ public partial class TitleController
             );
             return;
         }
+        Screen.KeepAwake = false;
         PublishSimplePopup(
             (_, data) =>
             {

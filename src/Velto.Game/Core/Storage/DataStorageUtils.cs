@@ -31,6 +31,19 @@ public static class DataStorageUtils
                 )
         );
 
+    /// <summary>Where there is nothing to copy, nothing is left of the other either.</summary>
+    public static void CopyStorage(StorageSpace space, string from, string to) =>
+        Guard(
+            "CopyStorage Exception : ",
+            () =>
+            {
+                if (Files.Read(MakeStorageFilePath(space, from)) is { } bytes)
+                    Files.Write(MakeStorageFilePath(space, to), bytes, sure: false);
+                else
+                    Files.Delete(MakeStorageFilePath(space, to));
+            }
+        );
+
     public static T? GetStorage<T>(StorageSpace space, string key, Func<byte[], T>? deserializer = null)
     {
         try

@@ -34,6 +34,20 @@ public static class VeltoUserDataStorageUtility
     public static void DeleteAllStorage() =>
         DataStorageUtils.DeleteStorage(StorageSpace.USER, [.. Enum.GetNames<VeltoUserDataStorageKey>()]);
 
+    /// <summary>When another account has played last, its memories are put aside until it comes back.</summary>
+    public static void UseMemoriesOf(string account)
+    {
+        var last = GetStorage<string>(VeltoUserDataStorageKey.USER_ID);
+        if (last == account)
+            return;
+        var memories = Enum.GetNames<VeltoUserDataStorageKey>();
+        if (!string.IsNullOrEmpty(last))
+            foreach (var memory in memories)
+                DataStorageUtils.CopyStorage(StorageSpace.USER, memory, $"{memory} {last}");
+        foreach (var memory in memories)
+            DataStorageUtils.CopyStorage(StorageSpace.USER, $"{memory} {account}", memory);
+    }
+
     public static string MakePersistentStoragePath(string fileName) =>
         DataStorageUtils.MakeStorageFilePath(StorageSpace.USER_PERSISTENT, fileName);
 
