@@ -43,6 +43,19 @@ sealed class BattleProbe(BaseBattleController battle)
             Compare(user);
         if (Rules is BattleLabyrinthWork labyrinth)
             Compare(labyrinth);
+        var me = Rules.MyBattleUser;
+        Expect("He", "auto play", Shown.AutoVM.IsAuto, me.IsAuto);
+        var party = Rules.PlayerParty;
+        var faces = Hud<CrossThumbnail>()
+            .Where(static face => face.CharacterId is not null)
+            .Select(static face => face.CharacterId)
+            .Order();
+        Expect(
+            "The cross",
+            "who waits",
+            string.Join(' ', faces),
+            string.Join(' ', party.CrossWaitCharacters.Select(static waiting => waiting.Id).Order())
+        );
         foreach (var gone in _lasting.Keys.Except(_now).ToList())
             _lasting.Remove(gone);
         foreach (var difference in _now)
@@ -114,6 +127,7 @@ sealed class BattleProbe(BaseBattleController battle)
         if (character.IsDead())
             return;
         Expect(who, "on the field", fighter.IsVisible(), isOnField);
+        Expect(who, "buffs", Names(shown.BuffStatusArray), Names(character.Buff.GetShowBuffStatus()));
         if (!isOnField)
             return;
         if (fighter is InGameLabyrinthCharacter { IsAtRest: true } free)
@@ -124,6 +138,7 @@ sealed class BattleProbe(BaseBattleController battle)
         Expect(who, "announced skill", shown.ReserveEnemySkill is not null, character.ReserveEnemySkillInfo.IsReserved());
         if (!character.IsPlayer())
             return;
+        Expect(who, "special skill ready", shown.IsExecutableSpAttack, character.CanExecuteSpecialSkill());
         var queue = fighter.Object.Get<InGameCharaActionController>()!;
         var state = character.ActionState;
         Expect(who, "guards", queue.IsDefenseState, state == BattleActionState.DEFENSE);
@@ -133,6 +148,8 @@ sealed class BattleProbe(BaseBattleController battle)
         if (character.BattleUser is { IsMyUser: true, IsAuto: false } && _sinceTouch > LongestAct && Rules is not BattleLabyrinthWork)
             Expect(who, "acts untouched", $"{state}", $"{BattleActionState.IDLE}");
     }
+
+    static string Names(IBuffStatus[]? buffs) => string.Join(' ', (buffs ?? []).Select(static buff => buff.Effect).Order());
 
     bool IsBeingHit(BattleCharacter character) =>
         Shown.BlowsUnderWay.Exists(blow => Array.Exists(blow, result => result.TargetId == character.Id));

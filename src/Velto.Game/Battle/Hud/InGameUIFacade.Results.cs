@@ -104,7 +104,8 @@ public partial class InGameUIFacade
             if (data.isConfusion)
                 _uiField.ShowSkillResultEffect(screenPos, SkillResultEffectType.CONFUSION);
         }
-        else if (result.IsMiss)
+        // A friend who keeps the stronger buff that he has was not missed.
+        else if (result.IsMiss && BattleUtility.GetSkillEffectCategory(result.SkillEffectType) != SkillEffectCategory.BUFF)
         {
             if (InGameCharaUtil.IsPlayableSE(targetChara, isNoLot: false))
                 HudSounds.Play(SEAudioDefine.INGAME_MISS_00);

@@ -47,6 +47,14 @@ public class HudTests : EngineTest
         Assert.True(button.IsInteractable());
     }
 
+    [Fact]
+    public void NobodyIsMissedByABuffWhoHasAStrongerOne()
+    {
+        var refused = new SkillResult { IsMiss = true, SkillEffectType = SkillEffectType.DAMAGE_RESIST_UP };
+        Hud.ShowSkillResultEffectTitle(default, refused, null!, isExecuteTarget: false, null!, null!);
+        Assert.DoesNotContain(All<SkillResultEffectTitle>(), static title => title.IsRunning);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -159,7 +159,8 @@ public class InGameCharaOperation : InGameViewModuleBase
     async Routine LowerShield()
     {
         for (; _isTooLateToGuard; await Wait.Frame)
-            DefenseCancelOnAutoRelease();
+            if (MyCharacter is { IsAtRest: true })
+                DefenseCancelOnAutoRelease();
     }
 
     void ShowWhetherHeMayGuard()
