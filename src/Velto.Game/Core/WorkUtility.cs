@@ -312,6 +312,8 @@ public partial class WorkUtility
     public WarpMaterialEffectType WarpMaterialEffectTypeStringToEnum(string? text) =>
         StringToEnum(_warpMaterialEffectTypeStringToEnum, text, WarpMaterialEffectType.NONE);
 
+    public ICollection<string> TrophyDestinations => _outGameContentTypeStringToEnum.Keys;
+
     public OutGameContentsType TrophyDestinationToEnum(string? text) =>
         StringToEnum(_outGameContentTypeStringToEnum, text, OutGameContentsType.None);
 

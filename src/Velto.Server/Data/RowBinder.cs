@@ -258,7 +258,7 @@ sealed partial class RowBinder(List<Finding> faults)
         return null;
     }
 
-    static string Nearest(string name, IEnumerable<string> known) => $"nearest: '{known.MinBy(other => Distance(name, other))}'";
+    public static string Nearest(string name, IEnumerable<string> known) => $"nearest: '{known.MinBy(other => Distance(name, other))}'";
 
     static int Distance(string a, string b)
     {

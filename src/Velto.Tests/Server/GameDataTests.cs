@@ -111,11 +111,29 @@ public class GameDataTests
             "effect_weapon_id: there is no weapon 'weapon-axe-lost'"
         );
         Break("master/board.rows", "item-number-please", "item-lost", "item_id: there is no item 'item-lost'");
+        Break(
+            "master/board.rows",
+            "destination: skill_tree",
+            "destination: skil_tree",
+            "there is no destination 'skil_tree'; nearest: 'skill_tree'"
+        );
+        Break(
+            "master/enemies.rows",
+            "enemy-kettle-dun  (dun, water)",
+            "enemy-kettle-dun  (dun, water)  $number: 007",
+            "Bestiary.cs has no beast 'enem001_007'; nearest: 'enem001_001'"
+        );
+        Break("master/quests.rows", "order: 13  title", "order: 14  title", "'quest-free-probation' is 1-14 already; free is order 15");
         Break("stories/adv-tutorial-0.story", "[smile, talk_ready]", "[smil]", "'smil' is neither a face nor a movement");
         Break("text/home.en.txt", "Day {0}", "Day {0", "LOGINCAMPAIGN_RESULT_DESCRIPTION has a stray brace");
-        var texts = Path.Combine(folder, "text/errors.en.txt");
-        File.WriteAllText(texts, File.ReadAllText(texts).Replace("CHECK_OUT_TWITTER", "CHECK_OUT"));
-        expected.Add("src/Velto.Game/App/MaintenancePopupView.cs(1): error: the text CHECK_OUT_TWITTER is missing");
+        void Rename(string file, string key, string asker)
+        {
+            var path = Path.Combine(folder, file);
+            File.WriteAllText(path, File.ReadAllText(path).Replace($"{key} =", $"{key}Z ="));
+            expected.Add($"src/Velto.Game/{asker}(1): error: the text {key} is missing; nearest: '{key}Z'");
+        }
+        Rename("text/errors.en.txt", "CHECK_OUT_TWITTER", "App/MaintenancePopupView.cs");
+        Rename("text/quests.en.txt", "QUEST_SCENE", "Quest/Cells/QuestADVListCell.ui");
 
         var found = CheckCommand.Faults(GameData.Load(folder)).Select(fault => fault.ToString()).ToList();
         // A row's fault names the line on which the row begins.

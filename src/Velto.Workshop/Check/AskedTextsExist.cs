@@ -3,7 +3,7 @@ using Velto.Server;
 
 namespace Velto.Workshop;
 
-/// <summary>Every text that the client's sources ask for by name is written.</summary>
+/// <summary>Every text that the client's sources and layouts ask for by name is written.</summary>
 sealed partial class AskedTextsExist : ICheck
 {
     public IEnumerable<Finding> Run(GameData data)
@@ -13,11 +13,17 @@ sealed partial class AskedTextsExist : ICheck
             .SelectMany(File.ReadLines)
             .Select(static line => line.Split('=')[0].Trim())
             .ToHashSet();
-        foreach (var source in SourceFile.Below("Velto.Game", ".cs"))
-        foreach (Match call in Asking.Matches(source.Text))
-        foreach (Match key in Key.Matches(call.Value).Where(key => !written.Contains(key.Groups[1].Value)))
-            yield return new(source.PlaceOf(call.Index + key.Index), $"the text {key.Groups[1].Value} is missing");
+        foreach (var source in SourceFile.Below("Velto.Game", ".cs", ".ui"))
+        foreach (var (key, index) in AskedBy(source).Where(asked => !written.Contains(asked.Key)))
+            yield return new(source.PlaceOf(index), $"the text {key} is missing; {RowBinder.Nearest(key, written)}");
     }
+
+    static IEnumerable<(string Key, int Index)> AskedBy(SourceFile source) =>
+        source.Name.EndsWith(".ui", StringComparison.Ordinal)
+            ? Key.Matches(source.Text).Select(static key => (key.Groups[1].Value, key.Index))
+            : from call in Asking.Matches(source.Text)
+            from key in Key.Matches(call.Value)
+            select (key.Groups[1].Value, call.Index + key.Index);
 
     /// <summary>A whole call, to the parenthesis that ends it.</summary>
     [GeneratedRegex(@"I18nHelper\.Get\((?>[^()]+|\((?<open>)|\)(?<-open>))*(?(open)(?!))\)")]
