@@ -43,6 +43,14 @@ public sealed class ChatWorkTests : IDisposable
     void Whisper(string text, string data = $$"""{"name":"Ben","leaderAssetId":"{{LEADER}}","later":1}""") =>
         _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, System.Text.Encoding.UTF8.GetBytes(data));
 
+    /// <summary>Returns when the service has taken it, and with it all that he said before.</summary>
+    void WhisperUntilTaken(string text)
+    {
+        var isTaken = false;
+        _voice.Whisper(Me, (int)ChatMessageType.NORMAL, text, "{}"u8.ToArray(), (_, _) => isTaken = true);
+        _game.Until(() => isTaken);
+    }
+
     void Shout(string text, string topic = "@public") =>
         _voice.Publish(topic, (int)ChatMessageType.NORMAL, text, """{"name":"Ben"}"""u8.ToArray(), retain: true);
 
@@ -239,13 +247,12 @@ public sealed class ChatWorkTests : IDisposable
         string[] missed = [.. Enumerable.Range(3, count).Select(static number => $"{number}")];
         foreach (var text in missed)
             Shout(text);
-        // When the service has taken it, it has taken all before it.
-        var isSaid = false;
-        _voice.Whisper(Me, (int)ChatMessageType.NORMAL, "meanwhile", "{}"u8.ToArray(), (_, _) => isSaid = true);
-        _game.Until(() => isSaid);
+        WhisperUntilTaken("meanwhile");
         _chat.Object.Active = true;
         _game.Until(() => Heard()[^1] == missed[^1] && _chat.GetWhisperMessages(_benId).Count == 2);
-        Assert.Equal(((string[])["one", "two", .. missed]).TakeLast(known), Heard());
+        string[] all = ["one", "two", .. missed];
+        Assert.InRange(Heard().Length, known, all.Length); // the old line may have brought some before it was gone
+        Assert.Equal(all.TakeLast(Heard().Length), Heard());
         Assert.Equal(["before", "meanwhile"], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 
@@ -263,7 +270,7 @@ public sealed class ChatWorkTests : IDisposable
         _game.Finish(_chat.ExecuteAddBlackList(_benId, Assert.Null, null));
         Assert.Empty(Heard());
         Shout("Everybody?");
-        Whisper("Hello?");
+        WhisperUntilTaken("Hello?");
         _chat.SendPublicMessage("Silence.");
         _game.Until(() => Heard().Length > 0);
         Assert.Equal(["Silence."], Heard());
