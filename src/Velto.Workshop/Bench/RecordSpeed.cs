@@ -46,7 +46,8 @@ sealed class RecordSpeed : Benchmark
                 return made;
             var twin = _module.DefineType(type.Name, TypeAttributes.Public | TypeAttributes.Sealed);
             twin.SetCustomAttribute(new(typeof(MessagePackObjectAttribute).GetConstructor([typeof(bool)])!, [false]));
-            var fields = type.GetFields();
+            // Inherited ones come first on the wire.
+            FieldInfo[] fields = [.. type.GetFields().GroupBy(static field => field.DeclaringType).Reverse().SelectMany(static own => own)];
             for (var i = 0; i < fields.Length; i++)
                 twin.DefineField(fields[i].Name, Of(fields[i].FieldType), FieldAttributes.Public)
                     .SetCustomAttribute(new(typeof(KeyAttribute).GetConstructor([typeof(int)])!, [i]));
