@@ -88,7 +88,10 @@ public class InGameChat : InGameViewModuleBase
     {
         _chatButton.SetEnabled(isEnable);
         if (!isEnable)
+        {
             Array.ForEach(_stampBtnList, static button => button.HideIndicator());
+            Close(force: true); // what is sent now would be lost without a word
+        }
         // The line may open in the middle of a wave.
         else if (_isButtonWanted)
             Show();
