@@ -124,7 +124,7 @@ static class BattleResults
             score_bonus_up = now.Score.Bonus,
         };
         if (schedule != null)
-            result.event_point = EventPoints(call, schedule, now.CharacterExp);
+            result.event_point = EventPoints(call, schedule, WithBonus(call, battle, now.CharacterExp));
         // Every victory shows who dealt how much.
         result.score_detail = Details(battle);
         if (quest.isScoreQuest || quest.battle_type == "hunt")
@@ -253,6 +253,10 @@ static class BattleResults
         }
     }
 
+    /// <summary>A boss may have been made worth more before it fell.</summary>
+    static int WithBonus(Call call, Battle battle, long points) =>
+        (int)Math.Min(int.MaxValue, points + points * battle.Now.Score.Bonus / call.Setting.common.double_to_int_rate);
+
     static int HpPercent(Battle.Score score) => score.MaxHp == 0 ? 100 : (int)(100L * score.Hp / score.MaxHp);
 
     static BattleResultScoreDetailResponseData Details(Battle battle)
@@ -309,9 +313,7 @@ static class BattleResults
         var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
         var isRace = battle.Now.Kind == "hunt" && score.Users.ContainsKey(call.Player.Id);
         result.score =
-            mine != 0 || isRace
-                ? mine
-                : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
+            mine != 0 || isRace ? mine : WithBonus(call, battle, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
         static int Step(int value, params int[] steps) => steps.Count(step => value >= step);
         var hp = Step(percent, 20, 50, 80, 100);
         var damage = Step(score.MaxDamage, 1000, 3000, 6000, 10000);

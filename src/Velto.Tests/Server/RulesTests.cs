@@ -307,14 +307,21 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         // Friends see his best, not his last.
         Assert.Equal([300, 500, 500], new[] { 300, 500, 400 }.Select(Best));
+        // In whichever wave somebody was made worth more, it counts.
+        Assert.Equal([1000, 1300], new[] { 0, 3000 }.Select(bonus => Clear(points: 0, bonus).score));
 
         int Best(int points)
         {
+            Clear(points);
+            return clerk.Batch(new UserGetLabyrinthRequestDto(0)).userGetLabyrinth.score_detail.max_score;
+        }
+
+        LabyrinthResultResponseDto Clear(int points, int bonus = 0)
+        {
             var id = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.battle_id;
             for (var wave = 0; wave < _server.Api.Data.Get<QuestMasterResponseData>("quest-store-1").wave.Length; wave++)
-                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, 0, points, 0, 0));
-            clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0));
-            return clerk.Batch(new UserGetLabyrinthRequestDto(0)).userGetLabyrinth.score_detail.max_score;
+                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, 1000, points, wave == 0 ? bonus : 0, 0));
+            return clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0)).labyrinthResult;
         }
 
         IEnumerable<string> NewFloors() =>
