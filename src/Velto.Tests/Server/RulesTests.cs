@@ -307,21 +307,22 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         // Friends see his best, not his last.
         Assert.Equal([300, 500, 500], new[] { 300, 500, 400 }.Select(Best));
-        // In whichever wave somebody was made worth more, it counts.
-        Assert.Equal([1000, 1300], new[] { 0, 3000 }.Select(bonus => Clear(points: 0, bonus).score));
+
+        // One of its bosses fell while a skill had marked it.
+        Assert.Equal(1400, Visit(damage: 1000, points: 0, [4000, 0, 0, 0]));
 
         int Best(int points)
         {
-            Clear(points);
+            Visit(damage: 0, points, [0, 0, 0, 0]);
             return clerk.Batch(new UserGetLabyrinthRequestDto(0)).userGetLabyrinth.score_detail.max_score;
         }
 
-        LabyrinthResultResponseDto Clear(int points, int bonus = 0)
+        int Visit(int damage, int points, int[] bonuses)
         {
             var id = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.battle_id;
-            for (var wave = 0; wave < _server.Api.Data.Get<QuestMasterResponseData>("quest-store-1").wave.Length; wave++)
-                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, 1000, points, wave == 0 ? bonus : 0, 0));
-            return clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0)).labyrinthResult;
+            foreach (var (wave, bonus) in bonuses.Index())
+                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, damage, points, bonus, 0));
+            return clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0)).labyrinthResult.score;
         }
 
         IEnumerable<string> NewFloors() =>
