@@ -70,7 +70,8 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         );
     }
 
-    IEnumerable<int> CheaperBy(int slot) => Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
+    IEnumerable<int> CheaperBy(int slot) =>
+        Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
 
     void Open(DeckType page)
     {
