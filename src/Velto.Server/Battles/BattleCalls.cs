@@ -470,7 +470,7 @@ static class BattleCalls
         score.ElapsedTime = elapsed;
         score.TotalDamage = totalDamage;
         score.TotalDamageUser = Known(battle, totalDamageUser);
-        score.Bonus = bonus;
+        score.Bonus = Math.Max(score.Bonus, bonus);
         score.Combo = Math.Max(score.Combo, BattleResults.Believed(combo));
         return battle;
     }

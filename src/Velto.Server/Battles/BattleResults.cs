@@ -53,7 +53,7 @@ static class BattleResults
                     rank = row.rank,
                     total_power = row.total_power.current,
                     comment = row.comment,
-                    is_max_friend = !FriendCalls.HasRoom(call.Store.Peek<Player>(row.friend_user_id)!),
+                    is_max_friend = !FriendCalls.HasRoomFor(call.Player, call.Store.Peek<Player>(row.friend_user_id)!),
                     character = row.leader_character?.As<BattleResultCharacterResponseData>(),
                 }),
         ];
@@ -308,10 +308,12 @@ static class BattleResults
         var percent = HpPercent(score);
         var mine = score.Users.GetValueOrDefault(call.Player.Id).Points;
         var isRace = battle.Now.Kind == "hunt" && score.Users.ContainsKey(call.Player.Id);
+        // A boss brings more when it falls while a skill has marked it.
+        var worth = 1 + score.Bonus / (double)call.Setting.common.double_to_int_rate;
         result.score =
             mine != 0 || isRace
                 ? mine
-                : (int)Math.Min(int.MaxValue, score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
+                : (int)Math.Min(int.MaxValue, worth * score.TotalDamages.GetValueOrDefault(call.Player.Id, score.TotalDamage));
         static int Step(int value, params int[] steps) => steps.Count(step => value >= step);
         var hp = Step(percent, 20, 50, 80, 100);
         var damage = Step(score.MaxDamage, 1000, 3000, 6000, 10000);
@@ -329,8 +331,8 @@ static class BattleResults
         };
         if (battle.Now.Kind != "hunt" || schedule == null)
             return;
-        // Helpers race like everybody else.
-        var place = 1 + score.Users.Count(user => user.Value.Points > mine);
+        // Among those whom he sees beside him: helpers race like everybody else, but not those whose place was taken.
+        var place = 1 + result.score_detail.user_scores.Count(user => user.battle_score > mine);
         result.hunt_rate = Hunts.Add(call, schedule, result.score, place);
         result.hunt_matching_rate_reward_id = schedule.hunt_matching_rate_reward_id;
     }

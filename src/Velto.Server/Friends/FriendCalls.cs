@@ -14,8 +14,11 @@ static class FriendCalls
     public static bool HasRoom(Player player) => player.Notes.Friends.Count < player.Point("friend_limit").current;
 
     /// <summary>Whether he may ask the other one, or say yes to him.</summary>
-    public static bool MayBefriend(Player player, Player other) =>
-        HasRoom(player) && HasRoom(other) && (player.Notes.AskedBy.Contains(other.Id) || MayAsk(player, other));
+    public static bool MayBefriend(Player player, Player other) => HasRoom(player) && HasRoomFor(player, other);
+
+    /// <summary>Whether the other one has a place left, and an ear for one more question.</summary>
+    public static bool HasRoomFor(Player player, Player other) =>
+        HasRoom(other) && (player.Notes.AskedBy.Contains(other.Id) || MayAsk(player, other));
 
     static bool MayAsk(Player player, Player other) => player.Notes.Asked.Count < MostWaiting && other.Notes.AskedBy.Count < MostWaiting;
 

@@ -134,20 +134,22 @@ public sealed class BattleEndTests : EngineTest
         Player.Tap(WayOut);
     }
 
-    [Fact]
-    public void TheSkillsThatLevelsBringAreToldOneByOne()
+    [Theory]
+    [InlineData(Quest)]
+    [InlineData("quest-hunt-1")]
+    public void TheSkillsThatLevelsBringAreToldOneByOne(string quest)
     {
         _game.Change(
-            static (player, call) =>
+            (player, call) =>
             {
-                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(Quest), level: 9);
+                Parties.Prepare(player, call, call.Data.Get<QuestMasterResponseData>(quest), level: 9);
                 // At these levels Aria learns her passive skill, and Fenn's special skill grows.
                 foreach (var (character, level) in player.Characters.Zip([10, 30]))
                     player.AddCharacterExp(call, character, Levels.Row(call.Data, "character", level).exp - 1 - character.exp);
             }
         );
-        _game.Begin(Quest, "auto", "asis");
-        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        _game.Begin(quest, "auto", "asis");
+        Player.See("BATTLE_RESULT_TAP");
         foreach (var (name, kind) in new[] { ("Aria", "PASSIVE_SKILL"), ("Fenn", "SPECIAL_SKILL") })
         {
             TapUntil(new(kind, nameof(BattleResultFragmentsClearPopup)));

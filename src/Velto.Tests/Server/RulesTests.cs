@@ -308,13 +308,21 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         // Friends see his best, not his last.
         Assert.Equal([300, 500, 500], new[] { 300, 500, 400 }.Select(Best));
 
+        // One of its bosses fell while a skill had marked it.
+        Assert.Equal(1400, Visit(damage: 1000, points: 0, [4000, 0, 0, 0]));
+
         int Best(int points)
         {
-            var id = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.battle_id;
-            for (var wave = 0; wave < _server.Api.Data.Get<QuestMasterResponseData>("quest-store-1").wave.Length; wave++)
-                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, 0, points, 0, 0));
-            clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0));
+            Visit(damage: 0, points, [0, 0, 0, 0]);
             return clerk.Batch(new UserGetLabyrinthRequestDto(0)).userGetLabyrinth.score_detail.max_score;
+        }
+
+        int Visit(int damage, int points, int[] bonuses)
+        {
+            var id = clerk.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.battle_id;
+            foreach (var (wave, bonus) in bonuses.Index())
+                clerk.Batch(new LabyrinthWaveCompleteRequestDto(id, wave, 0, 1, 1, 0, 0, 0, damage, points, bonus, 0));
+            return clerk.Batch(new LabyrinthResultRequestDto(id, false, "", 0, 0, 0, 0, 0, 0, 0, false, 0)).labyrinthResult.score;
         }
 
         IEnumerable<string> NewFloors() =>

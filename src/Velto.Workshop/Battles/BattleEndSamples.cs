@@ -51,6 +51,7 @@ static class BattleEndSamples
     static BattleResult Hunted(int before, int after)
     {
         var result = Plain();
+        result.CharacterResultInfo.Clear();
         result.UserScoreInfos = Hunters;
         result.HuntRate = new(before, after, "hunt-grades");
         return result;

@@ -58,7 +58,7 @@ public partial class BattleHuntWork
         bool isBreak
     ) => AddBattleScore(executeCharacter, skillResult, beforeHp, afterHp, isBreak);
 
-    /// <summary>For deeds. Whom an enemy fells loses some.</summary>
+    /// <summary>For deeds. Who falls loses some.</summary>
     public void AddBattleScore(BattleCharacter executeCharacter, ISkillResult skillResult, int beforeHp, int afterHp, bool isBreak)
     {
         if (HuntScoreRateData is null)
@@ -70,11 +70,11 @@ public partial class BattleHuntWork
                     + GetBattleScoreByHeal(executeCharacter, afterHp - beforeHp, target)
                     + (isBreak ? GetBattleScoreByBreak() : 0)
             );
-        else if (target is not null && beforeHp != 0 && afterHp == 0)
+        if (target is not null && beforeHp != 0 && afterHp == 0)
             LoseBattleScore(target);
     }
 
-    /// <summary>He has fallen, by a blow or by poison.</summary>
+    /// <summary>He has fallen, by a blow, by poison or by his own fire.</summary>
     public void LoseBattleScore(BattleCharacter fallen)
     {
         if (!fallen.IsEnemy())

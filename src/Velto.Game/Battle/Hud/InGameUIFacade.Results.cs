@@ -57,10 +57,9 @@ public partial class InGameUIFacade
             if (FindConcerned(data, hits.Key) is not var (target, executor))
                 continue;
             var number = NumberOver(target, executor, DamageState.NORMAL_DAMAGE);
-            if (number is not null && executor.IsPlayerCharacter)
-                _uiField.ShowFieldEffectTextSpecial(number, hp);
-            else if (number is not null)
-                _uiField.ShowFieldEffectText(number, hp);
+            // Who was missed each time has no sum.
+            if (number is not null && hp < 0)
+                ShowFieldEffectText(number, hp, SkillType.SPECIAL, executor.IsPlayerCharacter);
             foreach (var hit in hits)
             {
                 ShowTitles(data, hit, target, executor);

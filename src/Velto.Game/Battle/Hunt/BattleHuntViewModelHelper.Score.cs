@@ -85,9 +85,8 @@ public partial class BattleHuntViewModelHelper
                 continue;
             var target = work.GetSkillResultTargetCharacter(result);
             var points =
-                result.SkillEffectType == SkillEffectType.HEAL
-                    ? work.GetBattleScoreByHeal(executor, result.ConversionHp, target)
-                    : work.GetBattleScoreBySkillResult(executor, result, target);
+                work.GetBattleScoreBySkillResult(executor, result, target)
+                + work.GetBattleScoreByHeal(executor, result.ConversionHp, target);
             if (points >= 1)
                 gains.Add(new() { effectType = result.SkillEffectType, diffScore = points });
             if (result.IsBreak)

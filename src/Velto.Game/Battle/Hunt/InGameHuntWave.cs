@@ -43,7 +43,9 @@ public class InGameHuntWave : InGameMainWave
         if (_result?.UserScoreInfos is { } scores)
         {
             var order = scores.OrderByDescending(static user => user.BattleScore).ToArray();
-            UI.ShowHuntWin(Array.FindIndex(order, static user => user.BattleUserId == World.GetMyUser()?.Id));
+            // Equal scores share the better place, as on the pages that follow.
+            var mine = Array.Find(order, static user => user.BattleUserId == World.GetMyUser()?.Id)?.BattleScore;
+            UI.ShowHuntWin(Array.FindIndex(order, user => user.BattleScore == mine));
             await Wait.Seconds(BEFORE_TICKER);
             UI.ShowHuntMvpTicker(order);
         }

@@ -74,6 +74,7 @@ public abstract partial class BaseBattleController
     public async Routine ClearBattleAndLastWaveComplete()
     {
         VeltoLogger.Info("[ClearBattleAndLastWaveComplete]");
+        EndWaiting();
         await Answer.Of<bool>(BattleWork.WaveComplete);
         await TellOfWin();
         Run(ClearBattle(true));
@@ -212,6 +213,7 @@ public abstract partial class BaseBattleController
     public async Routine ForceRetireBattle()
     {
         VeltoLogger.Info("[ForceRetireBattle]");
+        EndWaiting();
         await Answer.To(ShowBattleLosePopup);
         await RetireBattle(BattleWork.BattleId);
     }
@@ -271,6 +273,13 @@ public abstract partial class BaseBattleController
         return questId is not null && works.UserQuestDataManager.GetData(questId) is { } quest
             ? works.WorkUtility.GetInGameType(quest.BattleType)
             : InGameType;
+    }
+
+    /// <summary>His battle is over before he has seen it: there is nothing left to give up.</summary>
+    void EndWaiting()
+    {
+        IsLoading = false;
+        CloseMenuOverLoading();
     }
 
     /// <summary>Out of the loading screen, however long the others let him wait.</summary>

@@ -53,6 +53,20 @@ public abstract partial class BaseBattleController
             _menuOverLoading = popup;
     }
 
+    /// <summary>One that gives way to whatever comes next: the battle, or news of it.</summary>
+    void ShowPassingPopup(string key, PopupFooterButtonType buttons, DynamicBgType background, Action<bool> onClosed) =>
+        PublishSimplePopup(
+            (popup, data) =>
+            {
+                data.BodyText = I18nHelper.Get(key);
+                data.ButtonType = buttons;
+                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                data.DynamicBgType = background;
+                KeepAboveLoading(popup);
+            },
+            onClose: onClosed
+        );
+
     void CloseMenuOverLoading()
     {
         if (_menuOverLoading is { WillClose: false } open)
@@ -101,6 +115,8 @@ public abstract partial class BaseBattleController
             return;
         if (VMHelper.PopupManagerVM?.CurrentPopup is { } popup)
             popup.ExecutePopupBack();
+        else if (_isEnding)
+            return;
         else if (IsLoading)
             AskWhetherToLeave();
         // The menu would take the place of the question that is about to come.
@@ -108,15 +124,24 @@ public abstract partial class BaseBattleController
             OpenBattleOptionPopupview(false);
     }
 
-    // Who stays finds the calls for help again.
     void AskWhetherToLeave() =>
-        Ask(
+        ShowPassingPopup(
             "BATTLE_RETIRE_QUESTION",
-            yes: () => Run(IsLoading ? LeaveLoading() : RetireBattle()),
-            no: () =>
+            PopupFooterButtonType.CONFIRM_OK,
+            DynamicBgType.BLUR_AND_BLACK,
+            isCanceled =>
             {
-                if (IsLoading)
-                    OfferCompany();
+                if (isCanceled)
+                    ReturnToCompany();
+                else
+                    Run(IsLoading ? LeaveLoading() : RetireBattle());
             }
         );
+
+    /// <summary>Who stays finds the calls for help again. Not when it was the beginning of the fight, or an error, that closed the popup.</summary>
+    void ReturnToCompany()
+    {
+        if (IsLoading && _isShowableErrorPopup && !_isExitBattle && !IsDestroyed)
+            OfferCompany();
+    }
 }

@@ -109,23 +109,12 @@ public abstract partial class BaseBattleController
     }
 
     void ConfirmRescue(string key, bool isPreRescue) =>
-        PublishSimplePopup(
-            (popup, data) =>
-            {
-                data.BodyText = I18nHelper.Get(key);
-                data.ButtonType = PopupFooterButtonType.OK;
-                data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
-                data.DynamicBgType = DynamicBgType.NONE;
-                KeepAboveLoading(popup);
-            },
-            onClose: _ => ReturnToRescueMenu(isPreRescue)
-        );
+        ShowPassingPopup(key, PopupFooterButtonType.OK, DynamicBgType.NONE, _ => ReturnToRescueMenu(isPreRescue));
 
-    // Not when it was the beginning of the fight, or an error, that closed the popup.
     void ReturnToRescueMenu(bool isPreRescue)
     {
-        if (isPreRescue && !IsCompleteStartup && _isShowableErrorPopup && !_isExitBattle && !IsDestroyed)
-            OpenBattleOptionPopupview(true);
+        if (isPreRescue)
+            ReturnToCompany();
     }
 
     // ---- until it has got through

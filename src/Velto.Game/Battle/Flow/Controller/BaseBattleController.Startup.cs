@@ -11,7 +11,7 @@ public abstract partial class BaseBattleController
 
     Routine? _startup;
 
-    /// <summary>The loading screen, or what stands in its place, covers the field.</summary>
+    /// <summary>He waits for his battle at the loading screen, or at what stands in its place, and may still turn round.</summary>
     public bool IsLoading { get; private set; }
 
     /// <summary>How long the room hears nothing of one who loads.</summary>
@@ -47,6 +47,7 @@ public abstract partial class BaseBattleController
             await StartBattleFailProcess(result);
             return;
         }
+        IsLoading = true;
         await SetupAndroidBack();
         if (BattleWork.IsGuest)
             SetLoadStatus("INGAME_READY_HOST");
@@ -69,10 +70,11 @@ public abstract partial class BaseBattleController
         var entrance = IsJoining(result) ? BattleState.JOIN : BattleState.WAVE_START;
         TakeUpProgress();
         await BeginWaves(result);
+        IsLoading = false;
         if (BattleWork.BattleProgressState == BattleProgressState.BATTLE_RESULT)
             await ClearBattle(true);
         else if (await EnterBattle(entrance))
-            CompleteStartup();
+            CompleteStartup(entrance);
     }
 
     /// <summary>Whom the player can call for help. It never keeps a battle from beginning.</summary>
@@ -112,7 +114,6 @@ public abstract partial class BaseBattleController
         VeltoLogger.Info(LOG_RULE);
         VeltoLogger.Info(logLine);
         IsCompleteStartup = false;
-        IsLoading = true;
         VMHelper.WaveVM.InGameType = InGameType;
         VMHelper.ResultVM.InGameType = InGameType;
         VeltoLogger.Info(LOG_RULE);
@@ -272,7 +273,6 @@ public abstract partial class BaseBattleController
     /// <summary>Leads the fighters onto the field and gives the player his controls. False when there is nothing left to fight.</summary>
     async Routine<bool> EnterBattle(BattleState entrance)
     {
-        IsLoading = false;
         IsEntering = true;
         await ChangeBattleState(entrance);
         await ChangeBattleState(BattleState.WAVE_BATTLE);
@@ -287,9 +287,10 @@ public abstract partial class BaseBattleController
         return true;
     }
 
-    void CompleteStartup()
+    void CompleteStartup(BattleState entrance)
     {
-        IsForceAutoMode = true;
+        // Who comes into a wave under way may have had no time to touch anything.
+        IsForceAutoMode = entrance == BattleState.WAVE_START;
         IsCompleteStartup = true;
         var wave = VMHelper.WaveVM;
         VeltoLogger.Info(

@@ -18,7 +18,7 @@ public class ResultContentExp : ResultContentBase
 
     public override void SetUp(BattleResultData resultData)
     {
-        IsSkip = resultData.ingameType == InGameType.HUNT || HasNobodyLearnt(resultData);
+        IsSkip = resultData.ingameType == InGameType.HUNT ? !HasNews(resultData) : HasNobodyLearnt(resultData);
         if (IsSkip)
             return;
         ScreenTapped = false;
@@ -33,6 +33,10 @@ public class ResultContentExp : ResultContentBase
             _characters[i].SetUp(results[i], id, isSkillFlash: resultData.data?.SkillFlashCharacter?.CharacterId == id);
         }
     }
+
+    // A hunt is about its score. But what a level has brought wants to be told, and an idea to be decided on before the next battle.
+    static bool HasNews(BattleResultData resultData) =>
+        resultData.HasSkillFlash() || resultData.data?.CharacterResultInfo.Values.Any(static character => character.IsLevelUp) == true;
 
     // Fighters who were only lent learn nothing.
     static bool HasNobodyLearnt(BattleResultData resultData) =>
