@@ -53,6 +53,37 @@ public class BattleModelTests : EngineTest
         Assert.Equal((true, true, isFighting), (user.IsNpc, user.IsActive, user.IsWaveActive));
     }
 
+    [Fact]
+    public void AHelperWhoseSeatIsTakenNoLongerWaitsToStrike()
+    {
+        var party = _battle.PlayerParty;
+        var helper = party.BattleUsers[2];
+        helper.IsHelper = true;
+        party.AddCrossWait(_battle.Player(), isChild: false);
+        party.AddCrossWait(helper.ActiveBattleCharacter, isChild: true);
+        party.AddBattleUser(new BattleUser { Id = "ben", PartyIndex = helper.PartyIndex });
+        Assert.Equal([_battle.Player().Id], party.CrossWaitCharacterIds);
+    }
+
+    [Fact]
+    public void OneWhoCanNoLongerStrikeDoesNotKeepTheOthersFromIt()
+    {
+        BattleCharacter[] waiting = [_battle.Player(0), _battle.Player(1), _battle.Player(2)];
+        foreach (var character in waiting)
+        {
+            character.SpecialAttack = Arena.Skill(SkillType.SPECIAL, Arena.Effect(SkillEffectType.DAMAGE, x: 1));
+            character.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+            _battle.PlayerParty.AddCrossWait(character, isChild: character != waiting[0]);
+        }
+        Arena.Give(waiting[1], SkillEffectType.FROZEN);
+        _battle
+            .CommandFactoryManager.SpecialSkillCommandFactory.CreateCommand(
+                new SpecialSkillCommandData { Id = "1", ExecuteCharacterId = waiting[0].Id }
+            )
+            .Execute(null);
+        Assert.Equal([0, VeltoConfig.INGAME_MAX_SP, 0], waiting.Select(static character => character.Sp));
+    }
+
     // Whoever looks often must not win less.
     [Theory]
     [InlineData(1)]

@@ -66,6 +66,27 @@ public class BuffTests : EngineTest
     }
 
     [Fact]
+    public void OnlyThoseInFrontHelpTheWholeParty()
+    {
+        var user = _arena.Players.BattleUsers[0];
+        var next = user.BattleCharacters[1];
+        _arena.Players.AddBuffStatus(Arena.Effect(Up, x: 0.1), Hero);
+        _arena.Players.AddBuffStatus(Arena.Effect(Up, x: 0.3), next);
+        Assert.Equal(0.1, Help());
+        Change(next);
+        Assert.Equal(0.3, Help());
+        Hero.Hp = 0;
+        Hero.Revive(1);
+        Assert.Equal(0.3, Help());
+        Change(Hero);
+        Assert.Equal(0.1, Help());
+
+        double Help() => _arena.Players.GetBuffValue(Hero, Up);
+        void Change(BattleCharacter to) =>
+            _arena.Skills.ApplySwapCharacterResult(_arena.Skills.ExecuteSwapActiveCharacter(user, to)!, isAuto: false);
+    }
+
+    [Fact]
     public void AStoredFighterKeepsWhatWorksOnHimInItsOrder()
     {
         Arena.Give(Hero, Up, 0.1);

@@ -5,8 +5,7 @@ namespace Velto;
 /// <summary>Starts, joins and ends battles, and keeps the server informed while they run.</summary>
 public sealed class BattleApiConnection : UserApiConnectionBase
 {
-    static readonly BattleBuilder Builder = new(),
-        GuestBuilder = new() { SpecialtyCut = false };
+    static readonly BattleBuilder Builder = new();
 
     public void ExecuteStart(
         string questId,
@@ -134,11 +133,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
                 onSuccess.SafeInvoke([
                     .. (User.battleGetUsersInfo?.users ?? []).Select(entry =>
                     {
-                        var user = GuestBuilder.User(
-                            entry.As<BattleGetInfoPartyResponseData>(),
-                            entry.party_index,
-                            entry.user_id == myUserId
-                        );
+                        var user = Builder.User(entry.As<BattleGetInfoPartyResponseData>(), entry.party_index, entry.user_id == myUserId);
                         if (!entry.npc)
                             user.PlayHimself(isFighting: false);
                         user.SetBattleUserStatus(BattleUserStatus.READY);

@@ -14,9 +14,6 @@ sealed class BattleBuilder
     /// <summary>In the labyrinth all characters fight side by side.</summary>
     public bool AllInFront { get; init; }
 
-    /// <summary>Characters recover faster from skills of their specialty.</summary>
-    public bool SpecialtyCut { get; init; } = true;
-
     /// <summary>A chain of another length than the deck allows is dropped as a whole; otherwise it is only reported.</summary>
     public bool WholeChainsOnly { get; init; }
 
@@ -300,7 +297,7 @@ sealed class BattleBuilder
                 .Select(
                     (skill, index) =>
                     {
-                        if (SpecialtyCut && skill.Category == specialty)
+                        if (skill.Category == specialty)
                             skill.CooldownTime = Works.UserSkillDataManager.CalculateSpecialtyCharacterCoolDownValue(skill.CooldownTime);
                         return new ChargeSkillData(skill) { Index = index };
                     }

@@ -1,6 +1,6 @@
 namespace Velto;
 
-// Passive skills that help the whole party, by the character that has them.
+// Passive skills that help the whole party, by the character that has them. Only who fights in front helps.
 public partial class BattleParty
 {
     OrderedDictionary<string, List<ISkillEffectData>> _characterOtherPassiveBuffs = [];
@@ -12,8 +12,9 @@ public partial class BattleParty
     {
         if (skillEffect is null)
             return;
-        AddPassiveBuff(executeCharacter.Id, skillEffect, _characterOtherPassiveBuffs);
         AddPassiveBuff(executeCharacter.Id, skillEffect, _allCharacterOtherPassiveBuffs);
+        if (executeCharacter.IsActive)
+            AddPassiveBuff(executeCharacter.Id, skillEffect, _characterOtherPassiveBuffs);
     }
 
     public void AddPassiveBuff(string characterId, ISkillEffectData skillEffect, IDictionary<string, List<ISkillEffectData>> passiveBuffs)
@@ -29,7 +30,7 @@ public partial class BattleParty
     public void ReAddBuffStatus(BattleCharacter character)
     {
         // A list of its own: a buff that is given later must not count twice.
-        if (_allCharacterOtherPassiveBuffs.TryGetValue(character.Id, out var effects) && effects.Count > 0)
+        if (character.IsActive && _allCharacterOtherPassiveBuffs.TryGetValue(character.Id, out var effects) && effects.Count > 0)
             _characterOtherPassiveBuffs[character.Id] = [.. effects];
     }
 

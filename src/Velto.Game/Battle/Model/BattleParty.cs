@@ -76,7 +76,11 @@ public partial class BattleParty
                 return;
             }
             foreach (var character in there.BattleCharacters)
+            {
                 MinusBuffStatus(character);
+                // Whoever comes in now can't know that he waited to strike with the others.
+                CancelCrossWait(character);
+            }
             _battleUsers.RemoveAt(place);
             // Whoever was after the one is after the other now.
             foreach (var foe in BattleData?.GetEnemyParty()?.BattleUsers.Where(foe => foe.TargettingBattleUser == there) ?? [])

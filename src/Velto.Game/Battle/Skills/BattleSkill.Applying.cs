@@ -132,7 +132,9 @@ public partial class BattleSkill
         before.SwapActiveCharacter(result.ChangeTime);
         now.SwapActiveCharacter(result.ChangeTime);
         before.BattleUser.SwapActiveBattleCharacter(now.Id, isAuto, before.IsDead());
-        before.BattleUser.BattleParty.MinusBuffStatus(before);
+        // In the labyrinth he fights on.
+        if (!before.IsActive)
+            before.BattleUser.BattleParty.MinusBuffStatus(before);
         before.BattleUser.BattleParty.ReAddBuffStatus(now);
     }
 }

@@ -54,12 +54,10 @@ public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
         }
         players.SetSpecialSkillExecuting();
         _deadCharacters = [];
+        // Who can't strike any more doesn't keep the others from it.
         foreach (var character in waiting)
-        {
-            if (GetSpecialSkillResult(character) is not { } result)
-                break;
-            _deadCharacters.AddRange(BattleWork.ApplySkillResult(result.UnitDamageSkillResult()) ?? []);
-        }
+            if (GetSpecialSkillResult(character) is { } result)
+                _deadCharacters.AddRange(BattleWork.ApplySkillResult(result.UnitDamageSkillResult()) ?? []);
         onComplete(null);
     }
 }
