@@ -39,8 +39,7 @@ public abstract class SlidingPart : Component
     public void Show(Action? callback = null, float callbackDelay = 0)
     {
         _sequence?.Stop();
-        if (Object.Alpha < 1) // who is there already stays
-            Object.Offset = _showPosition;
+        Object.Offset = _showPosition;
         Object.Touchable = IsReadyAtOnce;
         _sequence = Slide(SETTLE, _defaultPosition, 1)
             .Pause(callbackDelay)
