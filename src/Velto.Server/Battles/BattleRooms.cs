@@ -48,7 +48,12 @@ sealed class BattleRooms(GameApi api) : IRoomRules
     bool MayAsk(string userId)
     {
         if (!_questions.TryGetValue(userId, out var breath))
+        {
+            foreach (var (other, rested) in _questions)
+                if (rested.IsFull)
+                    _questions.Remove(other);
             _questions[userId] = breath = new(mostAtOnce: 10, aSecond: 1);
+        }
         return breath.Suffices();
     }
 

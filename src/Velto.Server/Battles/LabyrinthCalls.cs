@@ -114,20 +114,19 @@ static class LabyrinthCalls
     {
         var battle = BattleCalls.Mine(call, battleId);
         var result = BattleResults.Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
-        var points = battle.Now.Score.Users.GetValueOrDefault(call.Player.Id).Points;
         var known = call.Player.Labyrinth;
         CountVisit(call);
         known.event_schedule_id = battle.Now.Schedule;
         known.latest_quest_id = battle.Now.QuestId;
         known.time = new() { update = call.Now, latest_quest_clear = call.Now };
-        if (known.score_detail == null || points > known.score_detail.max_score)
-            known.score_detail = new() { quest_id = battle.Now.QuestId, max_score = points };
+        if (known.score_detail == null || result.score > known.score_detail.max_score)
+            known.score_detail = new() { quest_id = battle.Now.QuestId, max_score = result.score };
         return result
             .As<LabyrinthResultResponseDto>()
             .With(answer =>
             {
                 if (answer.score_detail != null)
-                    answer.score_detail.battle_score = points;
+                    answer.score_detail.battle_score = result.score;
             });
     }
 }

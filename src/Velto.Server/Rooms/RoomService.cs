@@ -52,6 +52,9 @@ public sealed class RoomService : IDisposable
     /// <summary>How long a new connection may take to say who it is.</summary>
     public TimeSpan GreetingPatience { get; set; } = TimeSpan.FromSeconds(10);
 
+    /// <summary>How long a line may give no sign of life. The others wait for whoever is at its end.</summary>
+    public TimeSpan LinePatience { get; set; } = TimeSpan.FromSeconds(10);
+
     /// <summary>Players who are connected or may come back at any moment.</summary>
     public int Sessions
     {
@@ -74,7 +77,10 @@ public sealed class RoomService : IDisposable
                     context.Response.StatusCode = StatusCodes.Status400BadRequest;
                     return;
                 }
-                using var socket = await context.WebSockets.AcceptWebSocketAsync();
+                var half = LinePatience / 2;
+                using var socket = await context.WebSockets.AcceptWebSocketAsync(
+                    new WebSocketAcceptContext { KeepAliveInterval = half, KeepAliveTimeout = half }
+                );
                 await Serve(socket, context.Request.Host.Host, context.RequestAborted);
             }
         );

@@ -22,6 +22,10 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
     const int MostAtOnce = 100;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
 
+    // A line may go dead without a word. It has to be missed before the game gives up what it has asked over it, after nine seconds.
+    static readonly TimeSpan KeepAliveInterval = TimeSpan.FromSeconds(2),
+        KeepAliveTimeout = TimeSpan.FromSeconds(4);
+
     Connection? _client;
     int _lastReason = -1;
 
@@ -104,7 +108,8 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
                 var address = place.Uri;
                 if (!Web.Allows(address))
                     throw new WebSocketException($"Not a safe address: {address}");
-                _socket.Options.KeepAliveInterval = _socket.Options.KeepAliveTimeout = Patience;
+                _socket.Options.KeepAliveInterval = KeepAliveInterval;
+                _socket.Options.KeepAliveTimeout = KeepAliveTimeout;
                 using (var patience = CancellationTokenSource.CreateLinkedTokenSource(_end.Token))
                 {
                     patience.CancelAfter(Patience);

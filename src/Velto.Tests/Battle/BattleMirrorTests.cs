@@ -50,6 +50,19 @@ public class BattleMirrorTests : EngineTest
     }
 
     [Fact]
+    public void WhoComesLaterSeesWhatAnEnemyHasAnnouncedAndForHowLong()
+    {
+        var announced = _battle.Enemy().ReserveEnemySkillInfo;
+        announced.EnemySkill = new SkillData();
+        announced.ExecuteTime = BattleDateTime.AddSeconds(3);
+        _helper.SyncBattleCharaVM();
+        Assert.Equal(3, Shown(_battle.Enemy()).ReserveEnemySkill?.SecondsLeft);
+        announced.Cancel();
+        _helper.SyncBattleCharaVMOnEveryUpdate();
+        Assert.Null(Shown(_battle.Enemy()).ReserveEnemySkill);
+    }
+
+    [Fact]
     public void ASealOfBothKindsIsShownAsBoth()
     {
         var hero = _battle.Player();

@@ -167,6 +167,47 @@ public sealed class HostileMemberTests : IDisposable
         FightOn();
     }
 
+    public static TheoryData<BattleSnapshotDto?> Nonsense =>
+        [
+            null,
+            new()
+            {
+                PlayerParty = new() { Users = [null] },
+                EnemyParty = new(),
+            },
+        ];
+
+    [Theory]
+    [MemberData(nameof(Nonsense))]
+    public void AHostWhoTellsNonsenseOfTheBattleKeepsNobodyOut(BattleSnapshotDto? nonsense)
+    {
+        using var client = new ApiClient(_server, "mallory").Login();
+        var battle = client.Batch(new BattleStartRequestDto(Quest, "open", "", 0)).battleStart;
+        _battleId = battle.battle_id;
+        using (var mallory = Enter(client.UserId, battle.auth_token))
+        {
+            var hasAnswered = false;
+            mallory.Room.EventListener.onPubBinaryMessageRoom += message =>
+            {
+                if (_serializer.Deserialize(message.type!, message.body) is not JoinUserEventData join)
+                    return;
+                var answer = new SnapshotEventData
+                {
+                    RequestUserId = join.JoinUserId,
+                    RequestCommandId = join.Id,
+                    Snapshot = nonsense,
+                };
+                Say(mallory, Signed(answer, mallory.Id));
+                hasAnswered = true;
+            };
+            _anna = Task.Factory.StartNew(Fight, TaskCreationOptions.LongRunning);
+            mallory.Engine.TurnUntil(() => hasAnswered, "Anna");
+            mallory.Engine.Turn(100);
+        }
+        Assert.True(SpinWait.SpinUntil(() => _isFighting || _anna.IsCompleted, Patience), "Anna's battle never begins.");
+        FightOn();
+    }
+
     [Fact]
     public void WhatHeSaysForOthersOrAsIfHeLedIsNotHeard()
     {

@@ -208,6 +208,9 @@ public sealed class LostPlayerTests : IDisposable
         LosesHisLineBriefly,
         IsCutOff,
         IsKilled,
+
+        /// <summary>His line carries nothing any more, and neither side is told.</summary>
+        GoesOutOfReach,
     }
 
     /// <summary>Every mishap to the host and to a guest, and every phase to both. All sixty cases with MISHAPS=all, which takes minutes.</summary>
@@ -322,6 +325,9 @@ public sealed class LostPlayerTests : IDisposable
                 Thread.Sleep(Absence);
                 Screen.ChangePause(false);
                 break;
+            case Mishap.GoesOutOfReach:
+                _cable!.Mute();
+                break;
             default:
                 _cable!.Cut(stays: mishap != Mishap.LosesHisLineBriefly);
                 break;
@@ -348,6 +354,71 @@ public sealed class LostPlayerTests : IDisposable
             }
         );
         Assert.Null(Ledger.Disagreement(ledgers));
+    }
+
+    /// <summary>As when all have fallen and nobody pays.</summary>
+    [Fact]
+    public async Task WhoGivesUpTogetherWithAnotherHearsOfNoFailure()
+    {
+        var ready = 0;
+        var outcomes = new string[2];
+        await Together(
+            host =>
+            {
+                Invite(host);
+                outcomes[0] = GiveUp(host);
+            },
+            guest => outcomes[1] = GiveUp(guest)
+        );
+        Assert.Equal(["lost", "lost"], outcomes);
+
+        string GiveUp(Fighter fighter)
+        {
+            Interlocked.Increment(ref ready);
+            fighter.FightUntil(() => Volatile.Read(ref ready) == 2);
+            fighter.Controller.Run(fighter.Controller.RetireBattle());
+            fighter.FightToItsEnd();
+            for (var i = 0; i < Clock.Rate; i++)
+                fighter.Turn();
+            return fighter.Outcome;
+        }
+    }
+
+    [Theory]
+    [InlineData(Main)]
+    [InlineData(Hunt)]
+    public async Task FourWhoComeAtOnceAgreeAndAllArePaid(string questId)
+    {
+        Choose(questId);
+        using var start = new Barrier(Battle.MostPlayers);
+        var ledgers = await Task.WhenAll(
+            Enumerable
+                .Range(0, Battle.MostPlayers)
+                .Select(member => Task.Factory.StartNew(() => Fight($"member {member}"), TaskCreationOptions.LongRunning))
+        );
+        Assert.Null(Ledger.Disagreement(ledgers));
+
+        Ledger Fight(string name)
+        {
+            using var fighter = Ready(name);
+            Assert.True(start.SignalAndWait(Patience), "Somebody never got ready.");
+            fighter.Begin(_quest, alone: false);
+            fighter.FightUntil(() => fighter.Work.BattleData != null);
+            Interlocked.CompareExchange(ref _battleId, fighter.Work.BattleId, null);
+            var ledger = new Ledger(fighter.Work);
+            Win(fighter);
+            return ledger;
+        }
+    }
+
+    [Fact]
+    public void WhoCannotReachTheRoomIsNotSentBackToIt()
+    {
+        _unlucky = "host";
+        using var host = Ready(_unlucky);
+        _cable!.Cut(stays: true);
+        host.Begin(_quest, alone: false);
+        Assert.Equal("failed: network.not_reachable", host.FightToItsEnd());
     }
 
     [Fact]

@@ -310,6 +310,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
 
         // One of its bosses fell while a skill had marked it.
         Assert.Equal(1400, Visit(damage: 1000, points: 0, [4000, 0, 0, 0]));
+        Assert.Equal(1400, Best(0));
 
         int Best(int points)
         {

@@ -9,6 +9,7 @@ sealed class Cable : IDisposable
     readonly TcpListener _listener = new(IPAddress.Loopback, 0);
     readonly List<TcpClient> _ends = [];
     volatile bool _isDown;
+    volatile int _mute;
 
     public Cable(int port)
     {
@@ -37,6 +38,13 @@ sealed class Cable : IDisposable
         }
     }
 
+    /// <summary>What runs over it now carries nothing any more, and nobody is told: as when a radio goes out of reach.</summary>
+    public void Mute(bool stays = false)
+    {
+        _isDown = stays;
+        _mute = Connections;
+    }
+
     async Task Accept()
     {
         try
@@ -53,9 +61,9 @@ sealed class Cable : IDisposable
                 await far.ConnectAsync(IPAddress.Loopback, Target);
                 lock (_ends)
                     _ends.AddRange([near, far]);
-                Connections++;
-                _ = Copy(near, far);
-                _ = Copy(far, near);
+                var number = ++Connections;
+                _ = Copy(near, far, number);
+                _ = Copy(far, near, number);
             }
         }
         catch (Exception e) when (e is SocketException or ObjectDisposedException)
@@ -64,12 +72,16 @@ sealed class Cable : IDisposable
         }
     }
 
-    static async Task Copy(TcpClient from, TcpClient to)
+    async Task Copy(TcpClient from, TcpClient to, int number)
     {
         try
         {
-            await from.GetStream().CopyToAsync(to.GetStream());
-            to.Client.Shutdown(SocketShutdown.Send);
+            var buffer = new byte[16 << 10];
+            while (await from.GetStream().ReadAsync(buffer) is > 0 and var length)
+                if (number > _mute)
+                    await to.GetStream().WriteAsync(buffer.AsMemory(0, length));
+            if (number > _mute)
+                to.Client.Shutdown(SocketShutdown.Send);
         }
         catch (Exception e)
             when (e is IOException or SocketException or ObjectDisposedException or InvalidOperationException or NullReferenceException)

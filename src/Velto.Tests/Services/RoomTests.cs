@@ -175,6 +175,19 @@ public class RoomTests : IDisposable
     }
 
     [Fact]
+    public void WhoGoesOutOfReachIsMissed()
+    {
+        _rooms.LinePatience = TimeSpan.FromSeconds(1);
+        using var cable = new Cable(Port);
+        var ben = Enter("ben");
+        var (anna, _) = Open("anna", cable.Port, reconnect: 300);
+        Join(anna);
+        cable.Mute(stays: true);
+        _engine.TurnUntil(() => ben.Heard.Count > 0, "the end of the session");
+        Assert.StartsWith("anna left", Assert.Single(ben.Heard));
+    }
+
+    [Fact]
     public void AServiceThatHasForgottenTheSessionEndsIt()
     {
         using var cable = new Cable(Port);

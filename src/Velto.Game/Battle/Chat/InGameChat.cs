@@ -45,25 +45,21 @@ public class InGameChat : InGameViewModuleBase
     public event Action<string>? sendStamp;
     public event Action<string>? sendPhrase;
 
+    bool IsOpen => _isShowedStampList || _isShowedPhraseList;
+
     protected override void OnWake()
     {
-        OnTap(_chatButton, ShowHideStampList);
-        OnTap(_viewButton, OnTapBeside);
+        _chatButton.onClickAction += ShowHideStampList;
+        _viewButton.onClickAction += OnTapBeside;
         foreach (var button in _stampBtnList)
-            OnTap(button, () => SendStamp(button));
+            button.onClickAction += () => SendStamp(button);
         foreach (var button in _phraseList)
-            OnTap(button, () => SendPhrase(button));
+            button.onClickAction += () => SendPhrase(button);
         _animator.Name("open", () => Bring(_stamps));
         _animator.Name("change", () => Bring(_stamps));
         _animator.Name("open2", () => Bring(_phrases));
         _animator.Name("close", () => Bring(null));
         _animator.Name("close2", () => Bring(null));
-    }
-
-    static void OnTap(GestureButtonBase button, Action tapped)
-    {
-        button.onClickAction += tapped;
-        button.onLongTapAction += tapped;
     }
 
     // ---- the button
@@ -92,7 +88,10 @@ public class InGameChat : InGameViewModuleBase
     {
         _chatButton.SetEnabled(isEnable);
         if (!isEnable)
+        {
             Array.ForEach(_stampBtnList, static button => button.HideIndicator());
+            Close(force: true); // what is sent now would be lost without a word
+        }
         // The line may open in the middle of a wave.
         else if (_isButtonWanted)
             Show();
@@ -115,8 +114,9 @@ public class InGameChat : InGameViewModuleBase
     /// <summary>Goes from stamps to phrases, and from there closes or, if it can't be closed, back to stamps.</summary>
     public void Open(bool isClosable)
     {
-        var isPinned = _isClosable && !isClosable && (_isShowedStampList || _isShowedPhraseList);
+        var isPinned = _isClosable && !isClosable && IsOpen;
         _isClosable = isClosable;
+        CatchTapsBeside();
         if (!_chatButton.IsEnable || isPinned)
             return;
         if (_isShowedStampList)
@@ -143,7 +143,7 @@ public class InGameChat : InGameViewModuleBase
         if (!_isClosable && !force)
             return;
         _isClosable = true;
-        if (_isShowedStampList || _isShowedPhraseList)
+        if (IsOpen)
             Play(_isShowedStampList ? "close2" : "close", stamps: false, phrases: false);
     }
 
@@ -151,9 +151,12 @@ public class InGameChat : InGameViewModuleBase
     {
         _isShowedStampList = stamps;
         _isShowedPhraseList = phrases;
-        _viewButton.Object.Active = stamps || phrases;
+        CatchTapsBeside();
         _animator.Play(state);
     }
+
+    // Pinned between two waves, it must leave the menu and auto play within reach.
+    void CatchTapsBeside() => _viewButton.Object.Active = IsOpen && _isClosable;
 
     Tween Bring(SceneObject? list) => new Sequence().At(0, Slide(_stamps, list == _stamps)).At(0, Slide(_phrases, list == _phrases));
 

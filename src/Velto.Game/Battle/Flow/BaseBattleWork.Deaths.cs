@@ -143,7 +143,7 @@ public abstract partial class BaseBattleWork
             error.Retry!();
             return;
         }
-        if (isNotError)
+        if (isNotError || BattleProgressState == BattleProgressState.BATTLE_RESULT)
             return;
         Log.Error($"[pallo_request_timeout] {error.ErrorCommandType} {error.ErrorCommandId} retryCount : {maxRetryCount}");
         OnTimeOutError();

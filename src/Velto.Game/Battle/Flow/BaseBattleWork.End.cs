@@ -44,6 +44,8 @@ public abstract partial class BaseBattleWork
         if (IsHost)
             StopAi();
         StopBattleStatusCheck();
+        // At once: others may give up in the same moment, and leave the room before him.
+        BattleProgressState = BattleProgressState.BATTLE_RESULT;
         var score = MyScore;
         SetBattleEnd(BattleEndState.BATTLE_RETIRE, 0);
         return score;

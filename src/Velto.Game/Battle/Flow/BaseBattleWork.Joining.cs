@@ -79,22 +79,30 @@ public abstract partial class BaseBattleWork
             var asked = Stopwatch.GetTimestamp();
             await Wait.Until(() => isHostTmp || IsHost || snapshot is not null || Stopwatch.GetElapsedTime(asked) > HostPatience);
         }
-        if (!isHostTmp)
+        if (!isHostTmp && (snapshot is null || !await CatchUp(snapshot)))
         {
-            if (snapshot is null)
-            {
-                VeltoLogger.Info("[_JoinUser] ApplySnapshotFromServerData");
-                await ApplySnapshotFromServerData(null);
-            }
-            else
-            {
-                await SitAsTheHostSays(snapshot.Snapshot.PlayerParty);
-                ExecuteSnapshotCommand(snapshot);
-                await ApplyAllCommand(snapshot.RequestCommandId);
-            }
+            VeltoLogger.Info("[_JoinUser] ApplySnapshotFromServerData");
+            await ApplySnapshotFromServerData(null);
         }
         onComplete?.Invoke();
         VeltoLogger.Info(isHostTmp ? "[_JoinUser] END(isHostTmp:ture)" : "[_JoinUser] END");
+    }
+
+    /// <summary>False when the host's answer makes no sense.</summary>
+    async Routine<bool> CatchUp(ISnapshotEventData answer)
+    {
+        try
+        {
+            await SitAsTheHostSays(answer.Snapshot.PlayerParty);
+            ExecuteSnapshotCommand(answer);
+        }
+        catch (Exception fault) when (Routine.IsFault(fault))
+        {
+            Log.Error($"The battle as {answer.SenderUserId} has it can't be taken over", fault);
+            return false;
+        }
+        await ApplyAllCommand(answer.RequestCommandId);
+        return true;
     }
 
     /// <summary>Others may have come, or may still be loading, since this member was told of the party; until they are there, helpers hold their places.</summary>

@@ -152,7 +152,6 @@ public abstract partial class BaseBattleWork
         BattleCommandManager = BattlePalloCommandManager.Instance!;
         BattleCommandManager.OnRoomJoinUser += _OnPalloRoomJoinUser;
         BattleCommandManager.OnRoomLeaveUser += _OnPalloRoomLeaveUser;
-        BattleCommandManager.OnClose += _OnClose;
         BattleCommandManager.OnPreCloseForPause += _OnPreCloseForPause;
     }
 
@@ -171,6 +170,8 @@ public abstract partial class BaseBattleWork
             OnCriticalError(new CritEventArgs(new() { ErrorResponse = new() { code = "network.not_reachable" } }));
             return false;
         }
+        // Not before: whoever doesn't get in is told so, and would be sent back to the same door.
+        BattleCommandManager.OnClose += _OnClose;
         BattleData = await Answer.Of<BattleData>(done => BattleApiConnection.ExecuteGetInfo(start, done, FewTries, OnMissionComplete));
         InitBattleData(BattleData);
         RecordMyScore();

@@ -15,6 +15,8 @@ public enum BattleProgressState
     /// <summary>A wave has been announced.</summary>
     START_WAVE,
     CLEAR_WAVE,
+
+    /// <summary>Won, or given up by this player: what becomes of its room is no longer his business.</summary>
     BATTLE_RESULT,
 
     /// <summary>The host takes up a battle where it was left.</summary>

@@ -17,6 +17,9 @@ public class ReserveEnemySkillInfo(BattleCharacter battleCharacter)
     /// <summary>In the labyrinth an enemy aims at a character, elsewhere at a player.</summary>
     public string? TargetBattleCharacterId { get; set; }
 
+    /// <summary>Until it strikes.</summary>
+    public float SecondsLeft => Math.Max(0, (float)TimeSpan.FromTicks(ExecuteTime - BattleDateTime.GetNow()).TotalSeconds);
+
     public bool IsReserved() => EnemySkill is not null;
 
     /// <summary>In the last second before it an enemy begins nothing else.</summary>

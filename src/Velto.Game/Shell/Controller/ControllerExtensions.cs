@@ -56,6 +56,11 @@ public static class ControllerExtensions
                 new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted }
             );
 
+        public void PublishConnectingEvent(bool isShown) =>
+            controller.Kernel.Events.Publish(
+                new ConnectingEvent { actionType = isShown ? LoadingActionType.START : LoadingActionType.END }
+            );
+
         /// <summary>Waits under the connecting sign for what is no call of a Work.</summary>
         public async Routine WaitConnecting(Func<bool> isOver)
         {

@@ -56,6 +56,16 @@ public class HudGestureTests : EngineTest
         Assert.Equal(expected, Heard);
     }
 
+    [Fact]
+    public void ASlowTapIsATapWhereNobodyWaitsForALongOne()
+    {
+        var tapOnly = Engine.SceneRoot.AddChild<GestureButtonBase>();
+        tapOnly.Object.Size = _button.Object.Size;
+        tapOnly.onClickAction += Note("slow click");
+        _player.PressAt(default, frames: 60);
+        Assert.Equal("slow click", Heard);
+    }
+
     void Do(string move)
     {
         if (move is "hold" or "rest")

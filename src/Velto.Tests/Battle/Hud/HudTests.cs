@@ -74,6 +74,52 @@ public class HudTests : EngineTest
         Assert.All(balloons, static balloon => Assert.Equal(0, balloon.Object.Alpha));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void OnlyAChatThatATapBesideItClosesTakesThatTap(bool isClosable, int expected)
+    {
+        var menu = All<InGameOptionButton>()[0];
+        var taps = 0;
+        menu.onClickAction += () => taps++;
+        menu.SetInteractable(true);
+        All<InGameChat>()[0].IsEnableChanged(true);
+        Hud.OpenChat(isClosable);
+        _player.Wait(0.5f);
+        _player.PressAt(Sight.MiddleOf(menu.Object));
+        Assert.Equal(expected, taps);
+    }
+
+    [Theory]
+    [InlineData("his", true)]
+    [InlineData("another", false)]
+    public void WhoRisesIsSeenOnTheFieldOnlyWhereThePlayerFights(string enemy, bool isSeen)
+    {
+        var panel = Hud
+            .Object.AllBelow<InGameFieldUserStatus>(inactive: true)
+            .First(static one => one is { IsMyUser: false, IsEnemy: false });
+        panel.Object.Active = false;
+        InGameView.Data.BattleState = BattleState.WAVE_BATTLE;
+        InGameView.Data.MyTargetUserId = "his";
+        panel.OnChangeTargetUserId(enemy);
+        panel.OnChangeIsAllCharacterDead(false);
+        Assert.Equal(isSeen, panel.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(98, 99, false)]
+    [InlineData(98, 103, true)]
+    [InlineData(103, 149, false)]
+    public void EveryFiftiethHitBringsABonusAlsoInTheMiddleOfASkill(int before, int now, bool isTold)
+    {
+        var combo = All<InGameCombo>()[0];
+        combo.ComboCountChanged(before);
+        _player.Wait(2);
+        combo.ComboCountChanged(now);
+        _player.Wait(0.5f);
+        Assert.Equal(isTold, combo.Object.Find("_spBonusMoveTarget")!.Offset.X == 0);
+    }
+
     [Fact]
     public void ANoticeTakesTheFirstRowThatIsFree()
     {

@@ -171,11 +171,9 @@ public partial class BattleViewModelHelper
     void SyncSpecialReadiness(BattleCharacter character, BattleCharacterViewModel charaVM) =>
         Put(charaVM.IsExecutableSpAttackProperty, character.CanExecuteSpecialSkill() && !PlayerParty.IsSpecialSkillExecuting);
 
-    static void SyncAnnouncement(BattleCharacter character, BattleCharacterViewModel charaVM)
-    {
-        if (character.ReserveEnemySkillInfo?.IsReserved() == false)
-            Put(charaVM.ReserveEnemySkillProperty, null);
-    }
+    // Who comes into a fight that others have begun never saw the command that announced it.
+    static void SyncAnnouncement(BattleCharacter character, BattleCharacterViewModel charaVM) =>
+        Put(charaVM.ReserveEnemySkillProperty, character.ReserveEnemySkillInfo.IsReserved() ? character.ReserveEnemySkillInfo : null);
 
     public static void SyncBuffs(BattleCharacter character, BattleCharacterViewModel charaVM)
     {

@@ -30,6 +30,7 @@ public class InGameCombo : InGameViewModuleBase
     Tween? _currentComboTweenId;
     int _currentDelayedCallId = -1;
     bool _isScaleTweenEnd;
+    int _shownCount;
 
     protected SceneObject _cachedTr => Object;
 
@@ -51,8 +52,10 @@ public class InGameCombo : InGameViewModuleBase
         if (count < 1)
             return;
         _comboText.Text = I18nHelper.Get(count == 1 ? "INGAME_COMBO_HIT_ONE" : "INGAME_COMBO_HIT", count.ToString());
-        if (count >= FirstBonus && count % BonusStep == 0)
+        // A skill brings several hits at once, and may pass the fiftieth.
+        if (count >= FirstBonus && count / BonusStep > _shownCount / BonusStep)
             SpUpTween();
+        _shownCount = count;
         Pop();
     }
 

@@ -13,9 +13,5 @@ public class InGameOption : InGameViewModuleBase
 
     public void SetActiveButton(bool isActive) => _button.SetInteractable(isActive);
 
-    public void Init()
-    {
-        _button.onClickAction += onClickOptionButton;
-        _button.onLongTapAction += onClickOptionButton;
-    }
+    public void Init() => _button.onClickAction += onClickOptionButton;
 }

@@ -10,9 +10,5 @@ public class InGameOptionButton : GestureButtonBase
 
     protected override void _OnPointerUp() => _buttonImage.Color = Color.White;
 
-    protected override void _OnClickCancel() => _OnPointerUp();
-
-    protected override void _OnCancelLongTap() => _OnPointerUp();
-
     protected override void _OnClick() => HudSounds.Play(SEAudioDefine.TAP_OK_SE);
 }

@@ -23,6 +23,8 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     /// <summary>The pointer has left the button during this press.</summary>
     public bool IsExit { get; set; }
 
+    bool KnowsLongTaps => onLongTapStartAction is not null || onLongTapAction is not null || onCancelLongTapAction is not null;
+
     public Button Button => _button = _button.Live ?? Object.GetOrAdd<Button>();
 
     protected override void OnWake() => OnAwake();
@@ -143,9 +145,10 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
 
     protected virtual void _OnPointerUp() { }
 
+    // Where nobody waits for a long tap, a slow one is a tap like any other.
     void StartLongTap()
     {
-        if (!InGameGestureManager.Instance.IsGestureEnabled)
+        if (!KnowsLongTaps || !InGameGestureManager.Instance.IsGestureEnabled)
             return;
         ExecuteLongTapStart();
         _isLongTapStarted = true;

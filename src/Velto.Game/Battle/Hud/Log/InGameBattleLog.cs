@@ -52,7 +52,7 @@ public class InGameBattleLog : Component
 
     public void Show()
     {
-        if (_isVisible || !_isEnabled || InGameView.Data.BattleState != BattleState.WAVE_BATTLE)
+        if (_isVisible || !_isEnabled)
             return;
         Slide(isVisible: true);
         UpdateMessages();

@@ -21,16 +21,13 @@ public class InGamePlayerPartyHuntOverviewUserStatus : InGameUserStatusBase
     [Scene]
     InGamePlayerPartyHuntOverviewScore _score;
 
-    protected override void OnWake()
-    {
-        CreateStatuses(_charaStatusTemplate, _charaStatusContainer);
-        _skillFlashTxt.Enabled = false;
-    }
+    protected override void OnWake() => CreateStatuses(_charaStatusTemplate, _charaStatusContainer);
 
     /// <summary>A row is only seen once somebody has taken its seat.</summary>
     public override void Initialize(int characterCount)
     {
         Object.Alpha = 1;
+        _skillFlashTxt.Enabled = false;
         foreach (var status in _charaStatuses.Skip(characterCount))
             status.ChangeHp(0, 1);
     }

@@ -330,7 +330,7 @@ public partial class InGameCharacter
             info.EnemySkill is { SkillType: SkillType.SPECIAL } skill
             && EffectPoolManager.Instance.GetSpecialSkillSetting(FindSpsgKey(skill)) is ExBossSpecialSkillSetting setting
         )
-            StartSpReserveWarning(setting.spReserveSetting, (float)TimeSpan.FromTicks(info.ExecuteTime - info.ReserveTime).TotalSeconds);
+            StartSpReserveWarning(setting.spReserveSetting, info.SecondsLeft);
     }
 
     void StartSpReserveWarning(ExBossSpSkillReserveSetting setting, float total)

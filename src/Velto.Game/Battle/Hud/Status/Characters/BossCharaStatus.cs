@@ -107,7 +107,7 @@ public class BossCharaStatus : CharaStatusBase
         }
         _skillName.Text = _effectSkillName.Text = skill.Name;
         _isTargetSelfPlayerReserved = isTargetSelf;
-        _chargeGauge.StartGauge(WindUpSeconds(info), isTargetSelf);
+        _chargeGauge.StartGauge(info.SecondsLeft, isTargetSelf);
         if (skill.SkillType == SkillType.SPECIAL)
             _chargeGauge.ShowSpEffect();
     }

@@ -68,9 +68,6 @@ public class CharaStatusBase : InGameViewModuleBase
     protected static bool IsAnnounced(BattleActionState state) =>
         state is BattleActionState.CHARGE_SKILL or BattleActionState.SPECIAL_SKILL;
 
-    protected static float WindUpSeconds(ReserveEnemySkillInfo info) =>
-        (float)TimeSpan.FromTicks(info.ExecuteTime - info.ReserveTime).TotalSeconds;
-
     protected static void PointAtGauge(GaugeBase? gauge)
     {
         if (gauge.Live?.RootRect is { } rect)

@@ -12,7 +12,7 @@ public class FieldEnemyCharaStatus : FieldCharaStatus
         else if (info is null)
             gauge.ResetGauge();
         else
-            gauge.StartGauge(WindUpSeconds(info), info.TargetBattleUserId == InGameView.World.GetMyUser()?.Id);
+            gauge.StartGauge(info.SecondsLeft, info.TargetBattleUserId == InGameView.World.GetMyUser()?.Id);
     }
 
     public override void ChangeIsDead(bool isDead)

@@ -71,7 +71,7 @@ public class SideEnemyCharaStatus : CharaStatusBase
         if (info is null)
             _chargeGauge.ResetGauge();
         else if (IsSelfSkillTarget)
-            _chargeGauge.StartGauge(WindUpSeconds(info), true);
+            _chargeGauge.StartGauge(info.SecondsLeft, true);
     }
 
     public bool IsTargetSelf(BattleActionState state) => IsAnnounced(state) ? IsSelfSkillTarget : IsChain(state) && TargetsMyUser;

@@ -29,6 +29,7 @@ public class InGameFieldUserStatus : InGameUserStatusBase
         : _isMyUser ? _myTemplate
         : _playerTemplate;
 
+    bool FightsMyTarget => !string.IsNullOrEmpty(_targetUserId) && _targetUserId == InGameView.Data.MyTargetUserId;
     SceneObject _cachedParentContainer => Object.Parent!;
     IEnumerable<FieldMyCharaStatus> OwnStatuses => _charaStatuses.OfType<FieldMyCharaStatus>();
 
@@ -142,7 +143,7 @@ public class InGameFieldUserStatus : InGameUserStatusBase
         if (isDead)
             foreach (var status in _charaStatuses)
                 status.AllClearBuff();
-        if (!_isEnemy && InGameView.Data.BattleState == BattleState.WAVE_BATTLE && !string.IsNullOrEmpty(_targetUserId))
+        if (!_isEnemy && InGameView.Data.BattleState == BattleState.WAVE_BATTLE && FightsMyTarget)
             Object.Active = !isDead;
     }
 

@@ -30,16 +30,13 @@ public class InGamePlayerPartyOverviewUserStatus : InGameUserStatusBase
     bool _isLevelSynced;
     bool _isQueueJoinOnlineNoti;
 
-    protected override void OnWake()
-    {
-        CreateStatuses(_charaStatusTemplate, _charaStatusContainer);
-        _skillFlashTxt.Enabled = false;
-    }
+    protected override void OnWake() => CreateStatuses(_charaStatusTemplate, _charaStatusContainer);
 
     /// <summary>A row is only seen once somebody has taken its seat.</summary>
     public override void Initialize(int characterCount)
     {
         Object.Alpha = 1;
+        _skillFlashTxt.Enabled = false;
         foreach (var status in _charaStatuses.Skip(characterCount))
         {
             status.ChangeHp(0, 1);
