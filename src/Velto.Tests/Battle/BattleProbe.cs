@@ -116,12 +116,13 @@ sealed class BattleProbe(BaseBattleController battle)
 
     void Compare(BattleCharacter character, InGameCharacter fighter, BattleCharacterViewModel shown, bool isOnField)
     {
-        var who = $"{character.BattleUser.Name}'s {character.Name}";
+        var who = $"{character.BattleUser.Name}'s {character.Name} ({character.Id})";
         // Blows take effect when they begin and are seen when they land.
         if (IsBeingHit(character))
             return;
         Expect(who, "HP", shown.HP, character.Hp);
         Expect(who, "dead", fighter.IsDead, character.IsDead());
+        CompareFigure(who, character, fighter, isOnField);
         foreach (var ailment in ShownAilment.All)
             Expect(who, $"{ailment.Effect}", ailment.Flag(shown).Value, ailment.Suffers(character));
         if (character.IsDead())
@@ -147,6 +148,69 @@ sealed class BattleProbe(BaseBattleController battle)
         Expect(who, "waits for the others", queue.IsCrossWaitstate, waits);
         if (character.BattleUser is { IsMyUser: true, IsAuto: false } && _sinceTouch > LongestAct && Rules is not BattleLabyrinthWork)
             Expect(who, "acts untouched", $"{state}", $"{BattleActionState.IDLE}");
+    }
+
+    /// <summary>The figure itself: what shines on it, whether it moves, its pose and where it stands.</summary>
+    void CompareFigure(string who, BattleCharacter character, InGameCharacter fighter, bool isOnField)
+    {
+        if (!fighter.IsAtRest)
+            return;
+        var state = character.ActionState;
+        var isUp = isOnField && character.IsAlive();
+        var lights = fighter
+            .Object.AllBelow<EffectBase>()
+            .Where(static light => light is { IsPlaying: true, IsStopped: false })
+            .Select(static light => light.Id)
+            .ToList();
+        foreach (var ailment in ShownAilment.All)
+            // The stars of a faint end by themselves.
+            if (ailment.Effect != SkillEffectType.FAINT && CharaEffectUtil.TryGetStatusButAssetName(ailment.Effect, out var id))
+                ExpectLight(id, isUp && ailment.Suffers(character));
+        ExpectLight(EffectDefine.EF_GUARD_01, isUp && state == BattleActionState.DEFENSE);
+        ExpectLight(EffectDefine.EF_SKILLMOVE_02, isUp && state == BattleActionState.SP_REGENERATION);
+        if (!isUp)
+            return;
+        var model = fighter.Content!;
+        var animator = model.CharaAnim.GetAnimator();
+        var isStiff = character.IsParalysis || character.IsFaint || character.IsFrozen;
+        Expect(who, "stands still", animator.Speed == 0, isStiff);
+        if (!character.IsPlayer())
+            return;
+        if (!isStiff)
+        {
+            var pose = state switch
+            {
+                BattleActionState.DEFENSE => "guard",
+                BattleActionState.CROSS_WAIT_CHILD => "lookup",
+                _ => "idle",
+            };
+            var motion = animator.Line is [.., var last] ? last.Name : "";
+            Expect(who, "pose", motion.Contains(pose) ? pose : motion, pose);
+        }
+        if (!character.IsBurn && state != BattleActionState.DEFENSE)
+            Expect(who, "colour", model.ModelColor, Color.White);
+        if (!character.IsFaint)
+            Expect(who, "brightness", model.ModelBright, 0);
+        if (Rules is not BattleLabyrinthWork && !isStiff)
+            ComparePlace(who, fighter.BelongUser);
+
+        // What no skill of this battle does has no effect here.
+        void ExpectLight(string id, bool shines)
+        {
+            if (EffectPoolManager.Instance.ExistEffectTemplateAsset(id))
+                Expect(who, id, lights.Count(id.Equals), shines ? 1 : 0);
+        }
+    }
+
+    void ComparePlace(string who, InGameUser user)
+    {
+        if (user.TargetUser is not { IsAllCharacterDead: false } target)
+            return;
+        Expect(who, "metres from his place", MathF.Round(Vector3.Distance(user.Position, user.ResolvePlayerPosition())), 0);
+        var way = (target.GlobalPosition - user.GlobalPosition).Direction;
+        Expect(who, "faces his target", Vector3.Dot(way, user.Object.Forward) > 0.98f, true);
+        if (user.IsMyUser)
+            Expect(who, "hears steps", VeltoAudioManager.Instance.IsPlayingSE(SEAudioDefine.INGAME_RUN), false);
     }
 
     static string Names(IBuffStatus[]? buffs) => string.Join(' ', (buffs ?? []).Select(static buff => buff.Effect).Order());

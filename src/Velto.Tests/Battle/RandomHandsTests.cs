@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velto.Workshop;
 
 namespace Velto.Tests;
 
@@ -33,7 +34,7 @@ public class RandomHandsTests
         var quest = Battles[seed % Battles.Length];
         using var battle = new BodilyBattle(quest, seed);
         var probe = new BattleProbe(battle.Screen);
-        var hands = new RandomHands(battle.Game.Engine, battle.Player, new(seed));
+        var hands = new RandomHands(battle, new(seed));
         battle.Player.FrameTurned += probe.Look;
         var end = Clock.RealNow + Longest;
         while (Clock.RealNow < end && !battle.IsOver && probe.Fault is null && battle.Game.Errors is [])
@@ -43,9 +44,11 @@ public class RandomHandsTests
             Assert.Fail($"{quest}: {fault}\nThe last steps:\n{string.Join('\n', hands.Trail.TakeLast(12))}");
     }
 
-    sealed class RandomHands(Engine engine, ScriptedPlayer player, Random chance)
+    sealed class RandomHands(BodilyBattle battle, Random chance)
     {
         const int Rest = 10;
+        readonly Engine engine = battle.Game.Engine;
+        readonly ScriptedPlayer player = battle.Player;
 
         public List<string> Trail { get; } = [];
 
@@ -60,12 +63,36 @@ public class RandomHandsTests
                 Note("flick", () => Flick(new(chance.Next(-400, 400), chance.Next(-300, 500))));
             else if (chance.Next(40) == 0)
                 Note("rest", () => player.Wait(Rest));
+            else if (chance.Next(15) == 0)
+                Strike();
             else
                 Touch();
             player.Frames(chance.Next(3) == 0 ? 0 : chance.Next(40));
         }
 
         void Flick(Vector2 from) => player.Flick(from, new Vector2(chance.Next(-1, 2), chance.Next(-1, 2)) * 400);
+
+        /// <summary>Most enemies know one ailment, if any.</summary>
+        void Strike()
+        {
+            BattleCharacter[] living =
+            [
+                .. battle.Rules.MyBattleUser.GetAliveCharacters(),
+                .. battle.Rules.CurrentEnemyParty.GetAliveCharacters(),
+            ];
+            if (living.Length == 0)
+                return;
+            var who = living[chance.Next(living.Length)];
+            var effect = ShownAilment.All[chance.Next(ShownAilment.All.Length)].Effect;
+            Note(
+                $"{effect} for {who.Name}",
+                () =>
+                {
+                    Arena.Give(who, effect, 1, 1, chance.Next(2, 9));
+                    battle.Screen.VMHelper.SyncBattleCharaVM(who);
+                }
+            );
+        }
 
         void Touch()
         {

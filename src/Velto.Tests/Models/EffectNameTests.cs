@@ -10,6 +10,12 @@ public class EffectNameTests
     [InlineData(SkillEffectType.DAMAGE, Attribute.FIRE, EffectLv.LV_3, "hit_fire_02 hit_12")]
     [InlineData(SkillEffectType.DRAIN_ATTACK, Attribute.EARTH, EffectLv.LV_2, "hit_ground_01 hit_41 heal_00")]
     [InlineData(SkillEffectType.SPECIAL_SEAL, Attribute.NONE, EffectLv.LV_1, "status_but_06 status_but_05 status_up_20 status_down_20")]
+    [InlineData(
+        SkillEffectType.CHARGE_AND_SPECIAL_SEAL,
+        Attribute.NONE,
+        EffectLv.LV_1,
+        "status_but_06 status_but_07 status_but_05 status_up_20 status_down_20"
+    )]
     [InlineData(SkillEffectType.DIZZY, Attribute.NONE, EffectLv.LV_3, "status_up_21 status_down_21")]
     [InlineData(SkillEffectType.WIND_REFLECT_DAMAGE, Attribute.WIND, EffectLv.NONE, "reflect_01 reflect_00")]
     [InlineData(SkillEffectType.DARK_ABSORPTION_DAMAGE, Attribute.DARK, EffectLv.NONE, "heal_00")]

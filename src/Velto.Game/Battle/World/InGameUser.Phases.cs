@@ -89,6 +89,7 @@ public partial class InGameUser
         else
         {
             Object.Position = goal;
+            FaceTarget();
             onPlayVoice.SafeInvoke(false);
         }
         LookAtTargetUser();
@@ -112,6 +113,7 @@ public partial class InGameUser
     public virtual void Join()
     {
         Object.Position = ResolvePlayerPosition();
+        FaceTarget();
         ActiveCharacter?.Show();
         ActiveCharacter?.ExecuteJoin();
     }

@@ -27,7 +27,13 @@ public partial class InGameUser
 
     public virtual void LookAtTargetUser()
     {
-        if (ActiveCharacter is not { IsCantOperation: true } && TargetUser is { } target)
+        if (ActiveCharacter is not { IsCantOperation: true })
+            FaceTarget();
+    }
+
+    void FaceTarget()
+    {
+        if (TargetUser is { } target)
             Object.LookAt(target.GlobalPosition);
     }
 

@@ -142,6 +142,7 @@ public partial class InGameUser : InGameViewModuleBase
             ActiveCharacter?.Hide();
             _activeCharaId = battleCharaId;
             ActiveCharacter?.Show();
+            ActiveCharacter?.OnCompleteCharaChange(isShow: true);
             return;
         }
         if (battleCharaId == _activeCharaId)

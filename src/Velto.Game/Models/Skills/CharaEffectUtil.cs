@@ -33,7 +33,8 @@ public static class CharaEffectUtil
                 ? EnemySkills(info, SkillType.CHARGE)
                 : null
             : info.chargeSkills is [_, ..] slots
-                ? [.. slots.Select(static slot => slot.SkillData)]
+                // The idea of this battle takes the place of one of them.
+                ? [.. slots.Select(static slot => slot.SkillData).Append(info.skillFlash).OfType<ISkillData>()]
                 : null;
 
     static ISkillData[]? EnemySkills(CharaCreateInfo info, SkillType type) =>

@@ -133,8 +133,9 @@ public abstract class SkillEffectLoaderBase
         // A blow that lands looks different from a spell.
         if (!EffectDefine.IsMagic(skillEffect.Dependence) && TryGetHitAssetName(type, efLv, attr, skillEffect.Dependence, out name))
             yield return name;
-        if (TryGetStatusButAssetName(type, out name))
-            yield return name;
+        foreach (var ailment in ShownAilment.All)
+            if (ailment.ComesOf(type) && TryGetStatusButAssetName(ailment.Effect, out name))
+                yield return name;
         if (TryGetSealAssetName(type, out name))
             yield return name;
         if (TryGetStatusUpAssetName(type, efLv, out name))

@@ -23,6 +23,31 @@ public class ReactionTests : FieldTest
     }
 
     [Fact]
+    public void WhoIsFreedTurnsToTheOpponentWhomHeHasByNow()
+    {
+        var user = Me.BelongUser;
+        var second = Fighter("second", isEnemy: true, target: "me").BelongUser;
+        second.Object.Position = user.Position + Vector3.UnitX;
+        Me.ExecuteFrozenEffect(true);
+        user.TargetUserId = second.Id;
+        user.LookAtTargetUser();
+        Assert.InRange(user.Object.Forward.X, -0.9f, 0.9f);
+        Me.ExecuteFrozenEffect(false);
+        Near(1, user.Object.Forward.X);
+    }
+
+    [Fact]
+    public void WhoWinsInAFaintDoesNotBlinkThroughTheResult()
+    {
+        Me.ExecuteFaintEffect(true);
+        Engine.TurnSeconds(1);
+        Assert.NotEqual(0, Me.Content!.ModelBright);
+        InGameView.World.ResetModelBright();
+        Engine.TurnSeconds(0.5f);
+        Assert.Equal(0, Me.Content.ModelBright);
+    }
+
+    [Fact]
     public void TheDeadStayDownWhenTheirAilmentsEndAndFeelBlowsAgainWhenRevived()
     {
         Me.ExecuteParalysisEffect(true);

@@ -184,21 +184,14 @@ public partial class InGameCharacter
     public void OnCompleteCharaChange(bool isShow)
     {
         if (isShow)
-        {
-            _statusAilument.ResumeEffect();
             Run(WaitIdleAndStatusCheck());
-        }
-        else
-        {
-            _statusAilument.SuspendEffect();
-            Body?.CharaAnim.ResumeAnimation();
-        }
     }
 
     /// <summary>One who comes in paralysed lands first.</summary>
     public async Routine WaitIdleAndStatusCheck()
     {
         await Wait.Seconds(Data.Tempo.activeCharaChangeCompleteDelay);
+        await Wait.Until(() => ActionState == BattleActionState.IDLE);
         PauseAnimation();
         if (_statusAilument.IsFaint)
             CharacterColor.StartFaintBlink();

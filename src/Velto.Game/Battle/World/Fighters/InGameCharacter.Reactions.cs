@@ -349,7 +349,12 @@ public partial class InGameCharacter
         if (isOn)
             PauseAnimation();
         else
+        {
             ResumeAnimation();
+            // His opponent may be another by now.
+            if (Data.BattleState == BattleState.WAVE_BATTLE)
+                BelongUser.LookAtTargetUser();
+        }
         then.SafeInvoke();
     }
 

@@ -185,6 +185,8 @@ public partial class InGameCharacter : Component
         if (!isGone && Body is { IsVisible: false } body)
             body.Show();
         _actionController.StartExecuteAction();
+        if (!IsDead)
+            _statusAilument.ResumeEffect();
         if (_createInfo.HasAura && !isGone)
             Effects.PlayHumanBossAura(this);
     }
@@ -194,7 +196,9 @@ public partial class InGameCharacter : Component
         _bioCtrl.HideBio();
         ChangeFace(Face.NORMAL);
         Body?.Hide();
+        Body?.CharaAnim.ResumeAnimation();
         ChangeIdleState();
+        _statusAilument.SuspendEffect();
         // First, or a guard that was still queued would leave its glow behind.
         if (IsPlayerCharacter)
             _actionController.Clear();
@@ -221,7 +225,11 @@ public partial class InGameCharacter : Component
         }
     }
 
-    public void ResetModelBright() => CharacterColor.ModelBright = 0;
+    public void ResetModelBright()
+    {
+        CharacterColor.StopBrightBlink();
+        CharacterColor.ModelBright = 0;
+    }
 
     // ---- motions
 
