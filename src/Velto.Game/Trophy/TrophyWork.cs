@@ -48,6 +48,7 @@ public class TrophyWork : BaseWork
         TutorialProgress progress = TutorialProgress.NONE
     )
     {
+        var carried = new CarriedWeapons();
         if (trophyData is null)
             Refuse("Trophy is null", onFail);
         else if (trophyData.IsComplete)
@@ -64,6 +65,7 @@ public class TrophyWork : BaseWork
         void Take(TrophyOpenResultData? result)
         {
             OpenResult = result;
+            result?.IsPartlyAmongPresents = carried.HadNoRoomFor(result.Rewards);
             SetupTrophyCellList();
         }
     }

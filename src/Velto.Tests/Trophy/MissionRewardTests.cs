@@ -28,4 +28,29 @@ public class MissionRewardTests() : VeteranTest("2027-03-10")
         Assert.False(Only<ContentBlockViewModel>().IsBlocking);
         Assert.DoesNotContain(board.Object.AllBelow<ScrollArea>(), static area => !area.Enabled);
     }
+
+    [Fact]
+    public void AWeaponForWhichThereIsNoRoomIsToBeFoundAmongTheGifts()
+    {
+        GoHome();
+        OnServer(static player =>
+        {
+            player.Point("weapon_box_limit").current = player.Weapons.Count;
+            player.Missions.Clear();
+            player.Missions.Add(
+                new()
+                {
+                    mission_id = "mission-normal-8",
+                    open = true,
+                    phase = [Phase(true), Phase(true), Phase(true), Phase(false)],
+                    time = new(),
+                }
+            );
+            return true;
+        });
+        Tap("_missionBtn", "TROPHY_TAB_ACIEVEMENT", new Target("_acceptButton", Number: 1));
+        Player.See("EXCHANGE_AMONG_PRESENTS");
+
+        static UserGetMissionPhaseResponseData Phase(bool isOpen) => new() { accomplish = true, open = isOpen };
+    }
 }

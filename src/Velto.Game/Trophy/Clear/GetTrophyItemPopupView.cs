@@ -10,6 +10,9 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
     Row _several;
 
     [Scene]
+    Label _presentsText;
+
+    [Scene]
     Template<RewardEntry> _entryTemplate;
 
     protected override Routine CreatePopup(GenericPopupData? data)
@@ -17,6 +20,7 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
         if (data is { Title: null or "" })
             data.Title = I18nHelper.Get("RECEIVE_RESULT");
         var rewards = GetTrophyItemPopup!.TrophyReward ?? [];
+        _presentsText.SetActive(GetTrophyItemPopup.IsPartlyAmongPresents);
         _reward.SetActive(rewards.Count == 1);
         if (rewards is [var only])
             _reward.Init(only);

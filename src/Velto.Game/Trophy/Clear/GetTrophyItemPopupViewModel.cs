@@ -5,4 +5,11 @@ namespace Velto;
 public partial class GetTrophyItemPopupViewModel : GenericPopupViewModel
 {
     public partial List<IReward>? TrophyReward { get; set; }
+    public bool IsPartlyAmongPresents { get; private set; }
+
+    public void Show(TrophyOpenResultData? opened)
+    {
+        TrophyReward = opened?.Rewards;
+        IsPartlyAmongPresents = opened?.IsPartlyAmongPresents ?? false;
+    }
 }

@@ -4,4 +4,7 @@ namespace Velto;
 public class TrophyOpenResultData
 {
     public List<IReward> Rewards = [];
+
+    /// <summary>Weapons that found no room wait there.</summary>
+    public bool IsPartlyAmongPresents;
 }

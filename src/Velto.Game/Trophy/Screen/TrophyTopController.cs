@@ -161,7 +161,7 @@ public class TrophyTopController : TrophyTopControllerBase
             (popup, data) =>
             {
                 popup.Id = id ?? popup.Id;
-                popup.TrophyReward = Work.OpenResult?.Rewards;
+                popup.Show(Work.OpenResult);
                 data.ButtonType = PopupFooterButtonType.OK;
             },
             onClose: (_, _) => onClosed.SafeInvoke()
