@@ -223,7 +223,7 @@ public class HomeController : HomeControllerBase
             {
                 popup.Id = "GetTrophyItemPopup";
                 data.ButtonType = PopupFooterButtonType.OK;
-                popup.TrophyReward = WorkManager.TrophyWork.OpenResult?.Rewards;
+                popup.Show(WorkManager.TrophyWork.OpenResult);
             },
             onClose: (_, _) =>
             {

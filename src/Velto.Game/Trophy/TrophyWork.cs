@@ -48,6 +48,7 @@ public class TrophyWork : BaseWork
         TutorialProgress progress = TutorialProgress.NONE
     )
     {
+        var carried = new CarriedWeapons();
         if (trophyData is null)
             Refuse("Trophy is null", onFail);
         else if (trophyData.IsComplete)
@@ -63,6 +64,7 @@ public class TrophyWork : BaseWork
 
         void Take(TrophyOpenResultData? result)
         {
+            result?.IsPartlyAmongPresents = carried.HadNoRoomFor(result.Rewards);
             OpenResult = result;
             SetupTrophyCellList();
         }

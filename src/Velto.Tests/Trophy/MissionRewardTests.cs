@@ -28,4 +28,33 @@ public class MissionRewardTests() : VeteranTest("2027-03-10")
         Assert.False(Only<ContentBlockViewModel>().IsBlocking);
         Assert.DoesNotContain(board.Object.AllBelow<ScrollArea>(), static area => !area.Enabled);
     }
+
+    [Fact]
+    public void AWeaponThatFindsNoRoomIsSaidToBeAmongTheGifts()
+    {
+        const string Mission = "mission-normal-8";
+        GoHome();
+        OnServer(static player =>
+        {
+            player.Point("weapon_box_limit").current = player.Weapons.Count;
+            player.Missions.RemoveAll(static each => each.mission_id == Mission);
+            player.Missions.Add(
+                new()
+                {
+                    mission_id = Mission,
+                    current = 40,
+                    phase = [Phase(true), Phase(true), Phase(true), Phase(false)],
+                    time = new(),
+                }
+            );
+            return true;
+        });
+        Tap("_missionBtn");
+        Player.See(nameof(TrophyListCellContent));
+        var board = Only<TrophyTopViewModel>();
+        board.ExecuteAcceptTrophy(new() { Data = board.NormalTrophyCellList!.Find(static cell => cell.TrophyData.TrophyId == Mission)! });
+        Player.See("EXCHANGE_AMONG_PRESENTS");
+
+        static UserGetMissionPhaseResponseData Phase(bool isOpened) => new() { accomplish = true, open = isOpened };
+    }
 }

@@ -63,6 +63,13 @@ static class GetTrophyItemPopupSamples
     [Sample]
     static void Several(GetTrophyItemPopupViewModel popup) => Fill(popup, Presents.Some[..3]);
 
+    [Sample]
+    static void AmongPresents(GetTrophyItemPopupViewModel popup)
+    {
+        Fill(popup, [Presents.Some[1]]);
+        popup.IsPartlyAmongPresents = true;
+    }
+
     static void Fill(GetTrophyItemPopupViewModel popup, List<IReward> rewards)
     {
         popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };

@@ -9,6 +9,11 @@ public readonly struct CarriedWeapons()
 
     static int Count => Works.UserWeaponDataManager.GetAllDataList().Count;
 
+    public bool HadNoRoomFor(IEnumerable<IReward>? rewards, int times = 1) =>
+        HadNoRoomFor(
+            times * (rewards ?? []).Where(static reward => reward.RewardType == RewardType.WEAPON).Sum(static reward => reward.Quantity)
+        );
+
     /// <param name="given">So many weapons he should have more by now.</param>
     public bool HadNoRoomFor(int given) => Count - _before < given;
 }

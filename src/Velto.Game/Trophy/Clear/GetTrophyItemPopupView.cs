@@ -12,6 +12,9 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
     [Scene]
     Template<RewardEntry> _entryTemplate;
 
+    [Scene]
+    Label _presentsText;
+
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         if (data is { Title: null or "" })
@@ -25,6 +28,7 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
                 _entryTemplate
                     .Create(_several.Object)
                     .Setup(reward, RewardListItem.WithQuantity(reward.Name, reward.Quantity), ItemThumbData.ThumbType.SIMPLE);
+        _presentsText.SetActive(GetTrophyItemPopup.IsPartlyAmongPresents);
         return base.CreatePopup(data);
     }
 }

@@ -5,4 +5,13 @@ namespace Velto;
 public partial class GetTrophyItemPopupViewModel : GenericPopupViewModel
 {
     public partial List<IReward>? TrophyReward { get; set; }
+
+    /// <summary>The player carried too much for all of its weapons.</summary>
+    public partial bool IsPartlyAmongPresents { get; set; }
+
+    public void Show(TrophyOpenResultData? result)
+    {
+        TrophyReward = result?.Rewards;
+        IsPartlyAmongPresents = result is { IsPartlyAmongPresents: true };
+    }
 }

@@ -4,4 +4,7 @@ namespace Velto;
 public class TrophyOpenResultData
 {
     public List<IReward> Rewards = [];
+
+    /// <summary>The player carried too much for all of its weapons.</summary>
+    public bool IsPartlyAmongPresents;
 }

@@ -19,13 +19,12 @@ public class ExchangeConfirmPopupController : ExchangeConfirmPopupControllerBase
         if (!await Call((done, fail) => work.ExecuteExchange(data, count, done, fail, OnMissionComplete)))
             return;
         Publish(new ExchangeReloadDataEvent());
-        var weapons = (data.RewardList ?? []).Where(static reward => reward.RewardType == RewardType.WEAPON);
         ShowExchangeResultPopup(
             new()
             {
                 ExchangeData = data,
                 Count = count,
-                IsPartlyAmongPresents = carried.HadNoRoomFor(count * weapons.Sum(static reward => reward.Quantity)),
+                IsPartlyAmongPresents = carried.HadNoRoomFor(data.RewardList, count),
             }
         );
     }
