@@ -230,7 +230,7 @@ sealed class FamilyText
         Line("        [");
         foreach (var l in fields)
             Line(
-                $"            new(\"_{l.Name}Parent\", typeof(global::Velto.SceneObject), 1, true, static c => (({Name}ViewBase)c)._{l.Name}Parent, static (c, v) => (({Name}ViewBase)c)._{l.Name}Parent = (global::Velto.SceneObject?)v[0]),"
+                $"            new(\"_{l.Name}Parent\", typeof(global::Velto.SceneObject), 1, true, static (c, _, v) => v is null ? (({Name}ViewBase)c)._{l.Name}Parent : (({Name}ViewBase)c)._{l.Name}Parent = (global::Velto.SceneObject?)v[0]),"
             );
         Line("        ]);");
         if (!HasView)

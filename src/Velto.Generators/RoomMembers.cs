@@ -1,6 +1,5 @@
 using System.Text;
 using Microsoft.CodeAnalysis;
-using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace Velto.Generators;
 
@@ -15,25 +14,25 @@ public sealed class RoomMembers : IIncrementalGenerator
 
     public void Initialize(IncrementalGeneratorInitializationContext context) =>
         context.RegisterSourceOutput(
-            context.SyntaxProvider.CreateSyntaxProvider(
-                static (node, _) => node is ClassDeclarationSyntax record && record.Members.Any(IsField),
-                static (c, _) => Write((INamedTypeSymbol)c.SemanticModel.GetDeclaredSymbol(c.Node)!)
-            ),
-            static (output, record) =>
-            {
-                if (record is var (name, text))
-                    output.AddSource(name + ".g.cs", text);
-            }
+            context.CompilationProvider.SelectMany(static (compilation, _) => Records(compilation).Select(Write)),
+            static (output, record) => output.AddSource(record.Name + ".g.cs", record.Text)
         );
 
-    static bool IsField(MemberDeclarationSyntax member) =>
-        member is FieldDeclarationSyntax field
-        && field.Declaration.Variables[0].Identifier.Text.EndsWith(Ending, System.StringComparison.Ordinal);
+    static IEnumerable<INamedTypeSymbol> Records(Compilation compilation) =>
+        compilation
+            .Assembly.GlobalNamespace.GetNamespaceMembers()
+            .Where(static space => space.Name == "Pallo")
+            .SelectMany(static space => space.GetNamespaceMembers())
+            .Where(static space => space.Name == "Entity")
+            .SelectMany(static space => space.GetTypeMembers())
+            .SelectMany(WithThoseInside)
+            .Where(static type => type.MemberNames.Any(static name => name.EndsWith(Ending, System.StringComparison.Ordinal)));
 
-    static (string Name, string Text)? Write(INamedTypeSymbol record)
+    static IEnumerable<INamedTypeSymbol> WithThoseInside(INamedTypeSymbol type) =>
+        type.GetTypeMembers().SelectMany(WithThoseInside).Prepend(type);
+
+    static (string Name, string Text) Write(INamedTypeSymbol record)
     {
-        if (record.ContainingNamespace.ToDisplayString() != "Pallo.Entity")
-            return null;
         var text = new StringBuilder();
         var end = "";
         for (var type = record; type is not null; type = type.ContainingType)

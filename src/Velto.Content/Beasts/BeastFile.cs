@@ -9,16 +9,19 @@ static class BeastFile
         ["boss001"] = static hide => new Imp(hide), ["boss002"] = static hide => new Fetch(hide), ["boss003"] = static hide => new Stander(hide),
     };
 
+    // Motions and skills go by the body alone: a new beast changes none of them.
+    static readonly string[] Models = ["Geometry", "Beasts", nameof(Bestiary)];
+
     /// <summary>The model of "chara_enem001_002_M03", its third attribute, and its pictures.</summary>
     public static IEnumerable<ContentItem> Items(string id)
     {
         if (id.Split('_') is not [_, var kind, _, _]) yield break;
         var rig = Kinds.ContainsKey(kind) ? kind : kind[..4] + "001";
         var hide = Hide.Of[(id[^1] - '1' + Hide.Of.Length) % Hide.Of.Length];
-        yield return new($"chara/{id}", ["Geometry", "Beasts"], () => Model(id, Kinds[rig], hide));
+        yield return new($"chara/{id}", Models, () => Model(id, Kinds[rig], hide));
         var negative = new Negative(() => Portrait.Thing($"chara/{id}", Turn.Degrees(0, 155, 0), ($"mot_{rig}_clips", $"mot_{rig}_idle_loop")));
         foreach (var (ending, size) in ((string, int)[])[("thumb_bust", 256), ("thumb_face", 256), ("body_half", 768)])
-            yield return new($"chara/{id}_{ending}", ["Geometry", "Beasts", "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
+            yield return new($"chara/{id}_{ending}", [.. Models, "Portraits"], () => negative.Print($"{id}_{ending}", size)) { IsPicture = true };
     }
 
     static byte[] Model(string id, Func<Hide, Beast> plain, Hide hide)

@@ -24,7 +24,7 @@ sealed class Set
         SHALLOWS = "map_lysse";
 
     /// <summary>All that shapes a picture of a set.</summary>
-    public static readonly string[] Makers = ["Geometry", "People", "Beasts", "Weapons", "Stages", "Films"];
+    public static readonly string[] Makers = ["Geometry", "People", "Beasts", "Bestiary", "Weapons", "Stages", "Films"];
 
     readonly Func<string, Bundle> _open;
 

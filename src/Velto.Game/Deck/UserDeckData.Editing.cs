@@ -91,7 +91,18 @@ public partial class UserDeckData : IUserDeckEditData
             return;
         if (LeaderCharacterId.IsNullOrEmpty() || before.CharacterId == LeaderCharacterId)
             LeaderCharacterId = installcharacter.CharacterId;
-        CharacterList[slot] = new UserDeckCharacterData(installcharacter, before);
+        CharacterList[slot] = Seat(installcharacter, before);
+    }
+
+    // A skill that was cheap for the one before may not be so for him.
+    static UserDeckCharacterData Seat(IUserCharacterData character, UserDeckCharacterData before)
+    {
+        var seated = new UserDeckCharacterData(character, before);
+        foreach (var (place, gear) in before.ChainSet.Index())
+            seated.InstallChainSetGear(gear.UserWeapon, gear.Skill!, place);
+        foreach (var (place, gear) in before.ChargeSet.Index())
+            seated.InstallChargeSetGear(gear.UserWeapon, gear.Skill!, place);
+        return seated;
     }
 
     /// <summary>The equipment stays in the slot unless it is to be taken off as well.</summary>

@@ -75,9 +75,10 @@ public class FriendListWork : BaseWork
         ExecuteCancel([userId], onSuccess, onFail, onMissionComplete);
 
     public void ExecuteCancel(List<string>? userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Change(Calls.FriendUserApiConnection.ExecuteRemove, ExecuteCancelAfterTask, userIds, onSuccess, onFail, onMissionComplete);
+        Change(Calls.FriendUserApiConnection.ExecuteCancel, ExecuteCancelAfterTask, userIds, onSuccess, onFail, onMissionComplete);
 
-    public void ExecuteCancelAfterTask() => Finish(GetPendingListAfterTask);
+    // Somebody may have said yes.
+    public void ExecuteCancelAfterTask() => ExecuteRequestAfterTask();
 
     public void ExecuteAllCancel(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {

@@ -65,7 +65,26 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
             onMissionComplete
         );
 
-    /// <summary>Also takes back a request that was not answered yet.</summary>
+    /// <summary>Takes requests back. The server ends friendships in the same way, so those who have said yes meanwhile are left out.</summary>
+    public void ExecuteCancel(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    {
+        ExecuteUserApi([new FriendListPendingRequestDto(0)], CancelUnanswered, onFail, onMissionComplete);
+
+        void CancelUnanswered()
+        {
+            var unanswered = userIds.FindAll(Works.FriendPendingListDataManager.IsContainData);
+            if (unanswered.Count == 0)
+                ExecuteRemoveReload(_ => onSuccess.SafeInvoke(true), onFail, onMissionComplete);
+            else
+                ExecuteRemove(
+                    unanswered,
+                    refresh => onSuccess.SafeInvoke(refresh || unanswered.Count < userIds.Count),
+                    onFail,
+                    onMissionComplete
+                );
+        }
+    }
+
     public void ExecuteRemove(List<string> userIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendRemoveRequestDto(userIds, 0)],

@@ -115,7 +115,7 @@ public class ItemWork : BaseWork
             SetItemList();
         });
 
-    // ---- what an item would do; stamina can rise above its maximum
+    // ---- what an item would do; stamina can rise above what time brings back
 
     public int GetExpectedAfterStamina(IItemData item)
     {
@@ -127,9 +127,12 @@ public class ItemWork : BaseWork
         return 0;
     }
 
-    public int GetStaminaAfterFullRecovery() => CurrentStaminaValue + (StaminaPointData?.Max ?? 0);
+    public int GetStaminaAfterFullRecovery() => After(StaminaPointData?.Max ?? 0);
 
-    public int GetStaminaAfterHalfRecovery() => CurrentStaminaValue + (StaminaPointData?.Max ?? 0) / 2;
+    public int GetStaminaAfterHalfRecovery() => After((StaminaPointData?.Max ?? 0) / 2);
+
+    /// <summary>What nobody can hold is lost.</summary>
+    int After(int gained) => Math.Min(CurrentStaminaValue + gained, VeltoCommonSetting.user.MAX_STAMINA);
 
     /// <summary>Quests in which the item can be found. One that has its hours also stands there outside of them, and says when it opens.</summary>
     public List<QuestListItemData> GetItemDropQuests(string[]? questIds) =>

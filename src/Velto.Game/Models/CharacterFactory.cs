@@ -35,6 +35,8 @@ public class CharacterFactory : Singleton<CharacterFactory>
         var motions = Asked(LoadWeaponAnimationClips(info.skeletonType, info.weaponCategory, invoker));
         var extras = LoadAnimationClips(info.loadAnimationClipNameList, invoker).ConvertAll(Asked);
         await Wait.Until(() => requests.TrueForAll(static request => request.IsDone));
+        if (invoker.IsDestroyed)
+            return null; // what had come is given back already, and isn't missing
 
         Template? weapon = null;
         if (prop is not null)
@@ -161,7 +163,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
         ];
         await Wait.Until(() => requests.All(static request => request.IsDone));
         T? made = null;
-        if (!requests.Any(static request => request.IsCanceled))
+        if (!invoker.IsDestroyed && !requests.Any(static request => request.IsCanceled))
         {
             var property = requests[0].GetAsset<SkeletonProperty>();
             var template = requests[1].GetAsset<Template>();

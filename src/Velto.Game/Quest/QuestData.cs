@@ -22,7 +22,17 @@ public class QuestData : IQuestData
     public IQuestKeyItemData? QuestKeyItem { get; set; }
     public bool IsClear { get; set; }
     public bool IsChallenged { get; set; }
-    public int DayCount { get; set; }
+
+    /// <summary>The game's day on which <see cref="DayCount"/> holds; null for every day.</summary>
+    public DateTime? CountedDay { get; set; }
+
+    /// <summary>With the next day it begins anew, also for a list that has stood open since.</summary>
+    public int DayCount
+    {
+        get => CountedDay is { } day && day != DateUtils.ToServerDateTime(DateUtils.Now()) ? 0 : field;
+        set;
+    }
+
     public int TotalCount { get; set; }
     public int DayCountLimit { get; set; }
     public int TotalCountLimit { get; set; }

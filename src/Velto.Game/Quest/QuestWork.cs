@@ -190,8 +190,9 @@ public partial class QuestWork : BaseWork
     }
 
     /// <summary>The parties as they would set out.</summary>
-    public IUserDeckData[] GetDecksFor(IQuestData quest) =>
-        IsBoosted(quest) ? [.. Works.UserDeckDataManager.GetLvMaxDeckList()] : GetUserDeckList();
+    public IUserDeckData[] GetDecksFor(IQuestData quest) => GetDecks(IsBoosted(quest));
+
+    public IUserDeckData[] GetDecks(bool isBoosted) => isBoosted ? [.. Works.UserDeckDataManager.GetLvMaxDeckList()] : GetUserDeckList();
 
     /// <summary>In Spring Tide everybody fights at his highest level.</summary>
     public bool IsBoosted(IQuestData quest) => quest.BattleType != BattleType.LABYRINTH && Works.UserGuildDataManager.IsXBoostTime();

@@ -64,8 +64,8 @@ public class TrophyWork : BaseWork
 
         void Take(TrophyOpenResultData? result)
         {
-            result?.IsPartlyAmongPresents = carried.HadNoRoomFor(result.Rewards);
             OpenResult = result;
+            result?.IsPartlyAmongPresents = carried.HadNoRoomFor(result.Rewards);
             SetupTrophyCellList();
         }
     }

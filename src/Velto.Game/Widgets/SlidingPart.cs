@@ -39,7 +39,8 @@ public abstract class SlidingPart : Component
     public void Show(Action? callback = null, float callbackDelay = 0)
     {
         _sequence?.Stop();
-        Object.Offset = _showPosition;
+        if (Object.Alpha < 1) // who is there already stays
+            Object.Offset = _showPosition;
         Object.Touchable = IsReadyAtOnce;
         _sequence = Slide(SETTLE, _defaultPosition, 1)
             .Pause(callbackDelay)

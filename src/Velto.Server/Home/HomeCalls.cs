@@ -32,7 +32,7 @@ static class HomeCalls
         new()
         {
             friend = call.Player.Notes.AskedBy.Count,
-            notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice),
+            notice = Pages.NewsSince(call.Data, call.Player.Base.time.notice, call.Now),
             present = call.Player.Notes.Presents.Count(present => present.CanBeOpened(call.Now)),
         };
 

@@ -37,7 +37,7 @@ static class Pages
         if (path.StartsWith("gacha_ratio/"))
             return Odds(data, path["gacha_ratio/".Length..]);
         if (path is "" or "notice" or "notice_bug")
-            return News(data);
+            return News(api);
         // A page's name is letters, digits and dashes, so no path leads out of the folder.
         var name = path.Split('/')[^1];
         if (
@@ -57,12 +57,12 @@ static class Pages
         return ("", null);
     }
 
-    static (string, string?) News(GameData data) =>
+    static (string, string?) News(GameApi api) =>
         (
             "News",
             "<ul>"
                 + string.Concat(
-                    data.All<NewsRow>()
+                    NewsAt(api.Data, api.Now)
                         .OrderByDescending(news => news.since)
                         .Select(news => $"<li><a href=\"/page/notice_detail/{news.news_id}\">{Text(news.title)}</a></li>")
                 )
@@ -188,6 +188,9 @@ static class Pages
 
     static string Text(string text) => WebUtility.HtmlEncode(text);
 
+    // What is to be told later stands there already.
+    static IEnumerable<NewsRow> NewsAt(GameData data, long now) => data.All<NewsRow>().Where(news => news.since <= now);
+
     /// <summary>How many news have come since somebody last looked.</summary>
-    public static int NewsSince(GameData data, long time) => data.All<NewsRow>().Count(news => news.since > time);
+    public static int NewsSince(GameData data, long time, long now) => NewsAt(data, now).Count(news => news.since > time);
 }

@@ -3,16 +3,14 @@ namespace Velto.Server;
 /// <summary>Things out of the bag: sold, drunk, or swapped at the counter.</summary>
 static class ItemCalls
 {
-    /// <summary>Items whose time is over are bought back; the client says so when it opens the bag.</summary>
+    /// <summary>Items whose time is over are bought back; the client says so when it opens the bag. One that an update has left out lies there unseen until it is back.</summary>
     [Endpoint("item.check")]
     static ItemCheckResponseDto Check(Call call)
     {
         var old = call
-            .Player.Items.Where(item =>
-                call.Data.Find<ItemRow>(item.item_id) is not { } row || row.term is { end: > 0 } term && term.end < call.Now
-            )
+            .Player.Items.Where(item => call.Data.Find<ItemRow>(item.item_id)?.term is { end: > 0 } term && term.end < call.Now)
             .ToList();
-        var price = old.Sum(item => item.quantity * (call.Data.Find<ItemRow>(item.item_id)?.price ?? 0));
+        var price = old.Sum(item => item.quantity * call.Data.Get<ItemRow>(item.item_id).price);
         call.Player.Items.RemoveAll(old.Contains);
         call.Player.AddPoints(call, "gold", price);
         return new()

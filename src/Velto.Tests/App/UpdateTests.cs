@@ -96,6 +96,12 @@ public sealed class UpdateTests : IDisposable
                     "tap ChatWhisperCell",
                     "see \"At the long table, at eight.\"",
                     "see \"And the bread.\"",
+                    "tap _closeButton in ChatView",
+                    "tap _menuButton",
+                    "tap _toItem", // he held things that the game no longer knows
+                    "see ItemListItemCellView",
+                    "wait 1",
+                    "see no ITEM_EXPIRED_TITLE",
                 ]
         )
             game.Journey.Do(step);

@@ -61,7 +61,12 @@ public sealed class BattleCourseTests : IDisposable
     {
         using var fighter = Fighter();
         fighter.Begin(Row, alone: true);
+        fighter.FightUntil(() => fighter.Work.BattleData != null);
+        var hardest = 0;
+        foreach (var enemy in fighter.Work.Stage.Waves.SelectMany(static wave => wave.EnemyParty.GetBattleCharacters(true)))
+            enemy.OnDamaged += (damage, _) => hardest = Math.Max(hardest, damage);
         Finish(fighter);
+        Assert.Equal(hardest, fighter.Show.Result!.BattleResultData!.MaxDamage);
     }
 
     [Theory]

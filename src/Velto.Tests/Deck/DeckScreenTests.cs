@@ -22,8 +22,10 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
 
         Choose(1, ARIA_AGAIN);
         Answer("PARTY_POPUP_BODY_ALREADY_SET_CHARACTER_GROUP", "OK");
+        Assert.All(CheaperBy(2), static points => Assert.True(points > 0));
         Choose(2, ARIA_AGAIN);
         Assert.Equal([before[2], before[1], ARIA_AGAIN, before[3]], Seated);
+        Assert.All(CheaperBy(2), static points => Assert.Equal(0, points)); // striking is no longer what she is best at
         Assert.Equal(2, Deck.LeaderSlot);
 
         Choose(2, ARIA_AGAIN);
@@ -67,6 +69,9 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
             OnServer(static player => player.CurrentDeck.characters[..2].Select(static chair => chair.weapon.attack).ToArray())
         );
     }
+
+    IEnumerable<int> CheaperBy(int slot) =>
+        Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
 
     void Open(DeckType page)
     {

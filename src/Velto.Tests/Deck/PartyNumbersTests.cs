@@ -59,6 +59,7 @@ public class PartyNumbersTests
         using var game = new Fighter(server);
         var quest = Works.UserQuestDataManager.GetData("quest-overtime-3")!;
         Assert.Equal(isEnough, Works.QuestWork.CheckTotalPowerConditionForDeckIndex(quest, 0) is []);
+        Assert.Equal(isEnough, Works.QuestWork.CheckUnsatisfiedQuestStartParamConditions(quest) is not { Count: > 0 });
         game.Change((_, call) => Assert.Equal(isEnough, Conditions.Met(call, quest.ConditionSet!.SetId)));
     }
 }

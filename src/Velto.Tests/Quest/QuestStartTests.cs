@@ -99,7 +99,7 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
         GoHome();
         var confirmed = Heard<QuestStartDeckConfirmEvent>();
         Start(Quest("quest-overtime-1"));
-        // Asked only now, as if the party on show were a weaker one than the player's present.
+        // Asked only now: none of his parties would do, so the quest itself would be refused.
         Only<QuestDeckSelectPopupViewModel>().QuestData = Quest("quest-overtime-3");
         Tap("OK");
         Player.See("EDIT");
@@ -119,21 +119,44 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
         GoHome();
         Work.SaveAutoMatchingState(AutoMatchingType.SOLO);
         QuestStartSuccessData? started = null;
-        Engine.Kernel.Events.Publish(
-            new QuestStartRequestEvent
-            {
-                quest = Quest("quest-overtime-1"),
-                battleId = "his",
-                battleJoinType = BattleJoinType.FRIEND,
-                callback = success => started = success,
-            }
-        );
+        // Alone this quest would be a lesson to him.
+        var request = new QuestStartRequestEvent
+        {
+            quest = Quest("quest-main-1-6"),
+            battleId = "his",
+            battleJoinType = BattleJoinType.FRIEND,
+            callback = success => started = success,
+        };
+        Engine.Kernel.Events.Publish(request);
         Tap("OK");
+        Assert.False(request.isTutorialQuest);
         Assert.Equal(
             ("his", AutoMatchingType.OPEN, BattleJoinType.FRIEND),
             (started?.BattleId, started?.AutoMatchingType, started?.JoinType)
         );
         Assert.Equal(AutoMatchingType.SOLO, Work.GetDefaultAutoMatchingState());
+    }
+
+    [Fact]
+    public void WhatIsClosedIsClosedAlsoToHelpers()
+    {
+        GoHome();
+        Start(Quest("quest-hunt-1"), BattleJoinType.FRIEND);
+        Assert.IsType<SimplePopupView>(Shown);
+    }
+
+    [Fact]
+    public void ADaysClearsEndWithTheDayAlsoInAnOpenList()
+    {
+        var quest = new QuestData
+        {
+            DayCountLimit = 1,
+            DayCount = 1,
+            CountedDay = DateUtils.ToServerDateTime(DateUtils.Now()),
+        };
+        Assert.False(quest.IsDayCountLimitSatisfied);
+        quest.CountedDay -= TimeSpan.FromDays(1);
+        Assert.True(quest.IsDayCountLimitSatisfied);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public class FooterTests : EngineTest
 
     [Theory]
     [InlineData(OutGameContentsType.WeaponEvolution, OutGameContentsType.CultivationMenu)]
+    [InlineData(OutGameContentsType.GachaResult, OutGameContentsType.GachaDetail)]
     [InlineData(OutGameContentsType.Home, OutGameContentsType.Home)]
     [InlineData(OutGameContentsType.Present, null)]
     public void TheButtonOfTheOpenScreenShines(OutGameContentsType content, OutGameContentsType? selected)

@@ -30,31 +30,27 @@ public class MissionRewardTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
-    public void AWeaponThatFindsNoRoomIsSaidToBeAmongTheGifts()
+    public void AWeaponForWhichThereIsNoRoomIsToBeFoundAmongTheGifts()
     {
-        const string Mission = "mission-normal-8";
         GoHome();
         OnServer(static player =>
         {
             player.Point("weapon_box_limit").current = player.Weapons.Count;
-            player.Missions.RemoveAll(static each => each.mission_id == Mission);
+            player.Missions.Clear();
             player.Missions.Add(
                 new()
                 {
-                    mission_id = Mission,
-                    current = 40,
+                    mission_id = "mission-normal-8",
+                    open = true,
                     phase = [Phase(true), Phase(true), Phase(true), Phase(false)],
                     time = new(),
                 }
             );
             return true;
         });
-        Tap("_missionBtn");
-        Player.See(nameof(TrophyListCellContent));
-        var board = Only<TrophyTopViewModel>();
-        board.ExecuteAcceptTrophy(new() { Data = board.NormalTrophyCellList!.Find(static cell => cell.TrophyData.TrophyId == Mission)! });
+        Tap("_missionBtn", "TROPHY_TAB_ACIEVEMENT", new Target("_acceptButton", Number: 1));
         Player.See("EXCHANGE_AMONG_PRESENTS");
 
-        static UserGetMissionPhaseResponseData Phase(bool isOpened) => new() { accomplish = true, open = isOpened };
+        static UserGetMissionPhaseResponseData Phase(bool isOpen) => new() { accomplish = true, open = isOpen };
     }
 }

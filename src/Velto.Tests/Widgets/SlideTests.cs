@@ -65,4 +65,16 @@ public class SlideTests : EngineTest
         Assert.Equal(["list"], heard);
         Assert.True(list is { Active: true, Touchable: true, Alpha: 1, Position.X: 0 } && !choice.Active);
     }
+
+    [Fact]
+    public void APartThatIsThereAlreadyDoesNotComeInAgain()
+    {
+        var part = Place<EventTopUIMotion>();
+        part.Setup();
+        part.Show();
+        Engine.TurnSeconds(1);
+        part.Show();
+        Engine.Turn(2);
+        Assert.Equal((Vector2.Zero, 1), (part.Object.Offset, part.Object.Alpha));
+    }
 }

@@ -605,7 +605,7 @@ public sealed class GrowthTests : IDisposable
                 player.Point("gold").current = 1_000_000;
                 foreach (var item in _server.Api.Data.Master.item.data)
                     player.AddItem(call, item.item_id, 500);
-                player.Point("stamina").current = 1;
+                player.Point("stamina").current = call.Setting.user.max_stamina - 15; // the second drink runs over
             }
         );
         var exchange = Works.ExchangeListWork;

@@ -33,7 +33,7 @@ sealed class BattleCommand : Command
         if (args.Contains("--log"))
             Log.Written += static (level, text) =>
             {
-                if (level != LogLevel.Info || text.StartsWith("["))
+                if (level != LogLevel.Info) // the battle's own commands say what happens
                     Console.WriteLine($"{level}: {text}");
             };
         using var server = GameServer.Start(new() { Seed = seed });

@@ -19,7 +19,7 @@ sealed class TreesCanBeLearnt : ICheck
                     .ToList() is
                 { Count: > 0 } dear
             )
-                yield return new(place, $"at its last level, {level}, it can't pay for {string.Join(", ", dear)}");
+                yield return new(place, $"at its last level, {level}, it can't pay for the nodes {string.Join(", ", dear)}");
 
             var taught = weapon
                 .skill_tree.Select(static node => node.tree_effect?.skill_id)

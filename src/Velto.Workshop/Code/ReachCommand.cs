@@ -19,7 +19,7 @@ sealed class ReachCommand : Command
                 TellOf(reach, type, method);
         if (types.Length > 0)
             return 0;
-        Console.WriteLine("Name a type of the game, or a method: ./velto reach DeckEditWork, ./velto reach DeckEditWork.GetDeckIndex");
+        Console.WriteLine("Name a type of the game, or a method: ./velto reach DeckEditWork, ./velto reach DeckEditWork.Init");
         return 2;
     }
 
@@ -41,8 +41,11 @@ sealed class ReachCommand : Command
 
     static void TellOf(Reach reach, Type type, string name)
     {
-        var running = type.GetMethods(Reach.OWN).Where(method => Reach.WrittenAs(method) == name && reach.Runs(method)).ToArray();
-        if (running.Length == 0)
+        var named = type.GetMethods(Reach.OWN).Where(method => Reach.WrittenAs(method) == name).ToArray();
+        var running = named.Where(reach.Runs).ToArray();
+        if (named.Length == 0)
+            Console.WriteLine($"{type.Name} declares no {name}.");
+        else if (running.Length == 0)
             Console.WriteLine($"Nothing in the game reaches {type.Name}.{name}.");
         foreach (var method in running)
             TellWay(reach, method);

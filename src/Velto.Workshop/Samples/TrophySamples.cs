@@ -61,18 +61,14 @@ static class GetTrophyItemPopupSamples
     static void Item(GetTrophyItemPopupViewModel popup) => Fill(popup, [Presents.Some[1]]);
 
     [Sample]
-    static void Several(GetTrophyItemPopupViewModel popup) => Fill(popup, Presents.Some[..3]);
+    static void WithoutRoom(GetTrophyItemPopupViewModel popup) => Fill(popup, [Presents.Some[0]], isPartlyAmongPresents: true);
 
     [Sample]
-    static void AmongPresents(GetTrophyItemPopupViewModel popup)
-    {
-        Fill(popup, [Presents.Some[1]]);
-        popup.IsPartlyAmongPresents = true;
-    }
+    static void Several(GetTrophyItemPopupViewModel popup) => Fill(popup, Presents.Some[..3]);
 
-    static void Fill(GetTrophyItemPopupViewModel popup, List<IReward> rewards)
+    static void Fill(GetTrophyItemPopupViewModel popup, List<IReward> rewards, bool isPartlyAmongPresents = false)
     {
         popup.PopupData = new GenericPopupData { ButtonType = PopupFooterButtonType.OK };
-        popup.TrophyReward = rewards;
+        popup.Show(new() { Rewards = rewards, IsPartlyAmongPresents = isPartlyAmongPresents });
     }
 }

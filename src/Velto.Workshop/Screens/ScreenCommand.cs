@@ -134,6 +134,8 @@ sealed class ScreenCommand : Command
         {
             throw new JourneyException(unknown.Message);
         }
+        if (ScreenStage.MissingSamples(_words[0]) is { } missing)
+            Console.Error.WriteLine($"{_words[0]} is shown without data. A [Sample] method in a class {missing} would fill it.");
         using var layouts = _shot is null ? new LayoutWatch(engine, OpenAnew) : null;
         if (_shot is not null)
             foreach (var page in engine.SceneRoot.AllBelow<ServedPage>())

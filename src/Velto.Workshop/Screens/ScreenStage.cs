@@ -32,6 +32,7 @@ public class ScreenStage
     /// <param name="words">For a sample that takes them as its second parameter.</param>
     public static ScreenStage Open(string name, string? sample, params string[] words)
     {
+        name = Whole(name);
         var filled = Samples.Find(name, sample);
         if (Find(name, typeof(Component)) is { } type && filled?.GetParameters()[0].ParameterType.IsSubclassOf(typeof(ViewModel)) != true)
         {
@@ -69,6 +70,20 @@ public class ScreenStage
     public static bool NeedsDelivery(string name) =>
         Find(name, typeof(Component)) is not { } type || type.Assembly == Game || type.IsDefined(typeof(DeliveredAttribute));
 
+    /// <summary>The class that would say what it shows; null when there is one, or no need.</summary>
+    public static string? MissingSamples(string name) =>
+        Samples.Of(Whole(name)).Count == 0 && (Find(name, typeof(Component)) is not { } type || type.Assembly == Game)
+            ? Whole(name) + "Samples"
+            : null;
+
+    // A view shows nothing without its view model, unless a sample fills it by hand.
+    static string Whole(string name) =>
+        name.EndsWith("View", StringComparison.Ordinal)
+        && Samples.Of(name).Count == 0
+        && Find(name + "Model", typeof(ViewModel)) is not null
+            ? name[..^"View".Length]
+            : name;
+
     /// <summary>Everything that can be opened, with the names of its samples.</summary>
     public static IEnumerable<(string Name, string[] Samples)> All() =>
         Types()
@@ -76,7 +91,7 @@ public class ScreenStage
                 type is { IsAbstract: false, IsGenericType: false, IsVisible: true }
                 && (type.IsSubclassOf(typeof(Component)) || type.IsSubclassOf(typeof(ViewModel)))
             )
-            .Select(static type => type.IsSubclassOf(typeof(ViewModel)) ? View.FamilyOf(type) : type.Name)
+            .Select(static type => type.IsSubclassOf(typeof(ViewModel)) ? View.FamilyOf(type) : Whole(type.Name))
             .Distinct()
             .Order(StringComparer.Ordinal)
             .Select(static name => (name, Samples.Of(name).Select(static sample => sample.Name).ToArray()));

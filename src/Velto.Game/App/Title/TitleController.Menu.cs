@@ -78,9 +78,9 @@ public partial class TitleController
     /// <summary>On a slow machine the title is there before them. The player waits, or reads why they don't come.</summary>
     async Routine<bool> AreServicesHere()
     {
-        await Answer.To(PublishConnectingStartEvent);
-        var trouble = await ServiceKeeper.Trouble();
-        PublishConnectingEndEvent();
+        string? trouble;
+        using (new ConnectingSign(Kernel))
+            trouble = await ServiceKeeper.Trouble();
         if (trouble is not null)
             OpenError(trouble, PopupFooterButtonType.CLOSE);
         return trouble is null;

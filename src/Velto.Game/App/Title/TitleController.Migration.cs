@@ -13,7 +13,7 @@ public partial class TitleController
     {
         if (!await AreServicesHere())
             return;
-        var (maintenance, error) = await Connected<(MaintenanceResponseDto?, ErrorData?)>(answered =>
+        var (maintenance, error) = await this.WaitConnecting<(MaintenanceResponseDto?, ErrorData?)>(answered =>
             Works.StartUpWork.Maintenance((response, fault) => answered((response, fault)))
         );
         if (error is null && maintenance?.maintenance is not null)
@@ -21,7 +21,7 @@ public partial class TitleController
             OpenMaintenancePopup(maintenance);
             return;
         }
-        error ??= await Connected<ErrorData?>(Works.StartUpWork.GetCommonSetting);
+        error ??= await this.WaitConnecting<ErrorData?>(Works.StartUpWork.GetCommonSetting);
         if (error is not null)
         {
             OpenAPIErrorPopup(error);
@@ -36,7 +36,7 @@ public partial class TitleController
 
     async Routine TakeOverLinkedAccount()
     {
-        var (state, error) = await Connected<(SocialAccountLinkState, Error?)>(Platform.FindLink);
+        var (state, error) = await this.WaitConnecting<(SocialAccountLinkState, Error?)>(Platform.FindLink);
         if (error is not null)
         {
             OnMigrationError(error);
@@ -57,7 +57,7 @@ public partial class TitleController
         // It replaces the account on this machine, so the player is asked twice.
         if (!await Confirmed("MIGRATION_USER_POPUP") || !await Confirmed("MIGRATION_USER_CONFIRM_POPUP"))
             return;
-        if (await Connected<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault)
+        if (await this.WaitConnecting<Error?>(answered => Platform.ApplyMigration(() => answered(null), answered)) is { } fault)
             OnMigrationError(fault);
         else
         {
@@ -90,15 +90,6 @@ public partial class TitleController
             )
         );
         return way;
-    }
-
-    /// <summary>Waits for an answer under the sheet that says so.</summary>
-    async Routine<T> Connected<T>(Action<Action<T>> call)
-    {
-        await Answer.To(PublishConnectingStartEvent);
-        var answer = await Answer.Of(call);
-        PublishConnectingEndEvent();
-        return answer;
     }
 
     async Routine<bool> Confirmed(string bodyKey) =>

@@ -406,6 +406,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
                 ? [new UserGetQuestRequestDto(1), new UserGetStoneRequestDto(1)]
                 : (UserDataRequestDto[])[new UserGetStoneRequestDto(1), new UserGetQuestRequestDto(1)],
             new UserGetBaseRequestDto(1),
+            new UserGetHuntMatchingRateRequestDto(1),
         ];
 
     /// <summary>The next battle must not go on counting where another one ended.</summary>

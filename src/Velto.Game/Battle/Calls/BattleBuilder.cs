@@ -91,10 +91,7 @@ sealed class BattleBuilder
                 (entry, index) =>
                 {
                     var enemies = (entry.enemies ?? [])
-                        .Select(
-                            (enemy, place) =>
-                                Enemy(battle.Party.BattlePartyScore, enemy, index, place, isLastWave: index == waves!.Length - 1)
-                        )
+                        .Select((enemy, place) => Enemy(battle.Party.BattlePartyScore, enemy, index, place))
                         .ToList();
                     // Whoever changes may look at the other side.
                     var party = new BattleParty(BattleUtility.GetEnemyPartyId(index), enemies, index).SetBattleData(battle);
@@ -169,7 +166,7 @@ sealed class BattleBuilder
         return character;
     }
 
-    BattleUser Enemy(BattlePartyScore score, BattleGetInfoEnemiesResponseData entry, int wave, int place, bool isLastWave)
+    BattleUser Enemy(BattlePartyScore score, BattleGetInfoEnemiesResponseData entry, int wave, int place)
     {
         var row = Rows.EnemyMasterMap[entry.enemy_id];
         var ai = row.enemy_ai_id is null ? null : Rows.EnemyAiMasterMap.GetValueOrDefault(row.enemy_ai_id);
@@ -218,8 +215,7 @@ sealed class BattleBuilder
         character.InitParam(Words.GetEnemyParameter(entry.enemy_id, entry.level), true, VeltoConfig.INGAME_FRONT_DEFAULT_SP, BackRate, Kp);
         character.OnBreaked += score.IncrBreakCount;
         character.OnDamaged += score.AddDamage;
-        if (isLastWave)
-            character.OnDamaged += score.SetDamage;
+        character.OnDamaged += score.SetDamage;
 
         var user = new BattleUser
         {

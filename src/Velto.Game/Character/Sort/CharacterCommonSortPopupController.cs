@@ -14,17 +14,7 @@ public class CharacterCommonSortPopupController : CharacterCommonSortPopupContro
         if (VM is not { } popup)
             return;
         if (popup.FromContentType == CharacterCommonSortContentType.CHARACTER_LIMIT_BREAK)
-        {
-            // A copy: the Work refuses a choice that would show nobody, and goes on with its own.
-            var stored = WorkManager.CharacterLimitBreakWork.CharacterListFilter;
-            popup.Filter = new()
-            {
-                Attributes = stored.Attributes,
-                Skills = stored.Skills,
-                SortKey = stored.SortKey,
-                SortType = stored.SortType,
-            };
-        }
+            popup.Filter = WorkManager.CharacterLimitBreakWork.CharacterListFilter;
         temporaryFilter = new() { Attributes = [.. popup.Filter?.Attributes ?? []], Skills = [.. popup.Filter?.Skills ?? []] };
     }
 

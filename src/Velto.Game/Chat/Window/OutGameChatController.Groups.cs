@@ -203,6 +203,7 @@ public partial class OutGameChatController
 
     async Routine ChangeGroupNameCommandHandler(string groupId, string newName)
     {
+        await EditTextField.LetTapThrough();
         await Change(fail => OutGameChatWork.ExecuteGroupRename(groupId, newName, fail, OnMissionComplete));
         ShowGroupName(groupId); // the old one, if the new one was refused
     }

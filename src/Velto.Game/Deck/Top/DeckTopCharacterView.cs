@@ -104,11 +104,13 @@ public class DeckTopCharacterView : Component
         view.SetBaseSpriteColor(_defaultColor);
         view.SetOnClickHandler(() =>
         {
+            if (_isRunningOut)
+                return; // who runs off is of the last deck, and who is chosen would be of the next
             if (!string.IsNullOrEmpty(character?.AssetId))
                 SetSelected(slot);
             OnClickCharacter(slot);
         });
-        view.LoadCharacter(character, reuseCharacter: true, RunIn);
+        view.LoadCharacter(character, reuseCharacter: true, onComplete: RunIn, onLate: RunIn);
 
         void RunIn()
         {

@@ -73,13 +73,7 @@ public class EventController : EventControllerBase
         Publish(new QuestOpenEvent { TargetMapData = target });
     }
 
-    protected override void EventContentLoading(EventViewModel viewModel, bool loading)
-    {
-        if (loading)
-            this.PublishConnectingStartEvent();
-        else
-            this.PublishConnectingEndEvent();
-    }
+    protected override void EventContentLoading(EventViewModel viewModel, bool loading) => this.PublishConnectingEvent(loading);
 
     protected override void CloseView(EventViewModel viewModel) => Publish(new EventCloseEvent());
 

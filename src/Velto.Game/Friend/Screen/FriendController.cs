@@ -42,8 +42,7 @@ public class FriendController : FriendControllerBase
     {
         if (Friend is not { } friend)
             return;
-        ShowFriends(friend);
-        ShowPending(friend);
+        ShowFriendsAndPending(friend);
         ShowUnapproved(friend);
         friend.SortKey = _sortKey;
         friend.FriendMaxCount = Me?.FriendLimit ?? 0;
@@ -56,7 +55,11 @@ public class FriendController : FriendControllerBase
         friend.ListNoti = Work.FriendListNotiCount;
     }
 
-    static void ShowPending(FriendViewModel friend) => friend.PendingList = Work.PendingList;
+    static void ShowFriendsAndPending(FriendViewModel friend)
+    {
+        ShowFriends(friend);
+        friend.PendingList = Work.PendingList;
+    }
 
     static void ShowUnapproved(FriendViewModel friend)
     {
@@ -76,16 +79,7 @@ public class FriendController : FriendControllerBase
             PopupFooterButtonType.CONFIRM_ACCEPT
         );
 
-    void OnRequestFriend(bool refresh) =>
-        Finish(
-            refresh,
-            "FRIEND_REQUEST_CONFIRM_SUCCESS",
-            static friend =>
-            {
-                ShowFriends(friend);
-                ShowPending(friend);
-            }
-        );
+    void OnRequestFriend(bool refresh) => Finish(refresh, "FRIEND_REQUEST_CONFIRM_SUCCESS", ShowFriendsAndPending);
 
     protected override void RemoveFriend(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(
@@ -107,7 +101,7 @@ public class FriendController : FriendControllerBase
             () => StartRoutine(Change((done, fail) => Work.ExecuteAllCancel(done, fail, OnMissionComplete), OnRequestFriendCancel))
         );
 
-    void OnRequestFriendCancel(bool refresh) => Finish(refresh, "FRIEND_REQUEST_CANCEL_SUCCESS", ShowPending);
+    void OnRequestFriendCancel(bool refresh) => Finish(refresh, "FRIEND_REQUEST_CANCEL_SUCCESS", ShowFriendsAndPending);
 
     protected override void ApproveFriendRequest(FriendViewModel viewModel, IFriendData arg) =>
         ShowDialog(

@@ -6,7 +6,7 @@ public class GachaStepDrawButton : GachaDrawButton
     public override void UpdateData(GachaDisplayData data)
     {
         Data = data;
-        _consumeTypeTxt.Text = I18nHelper.Get(data.UserConsumption?.StonePaymentType == StonePaymentType.PAID_ONLY ? "PAID" : "CONSUME");
+        _consumeTypeTxt.Text = I18nHelper.Get(data.UserConsumption?.StonePaymentType == StonePaymentType.PAID_ONLY ? "PAID" : "NEED");
         _firstBalloon.Active = false;
         ShowCount(data.DisplayDrawCount);
         ShowRegularPrice(data);

@@ -65,7 +65,8 @@ public class GachaGetWeaponsCell : TableCell
         if (reward.ItemReward is not { } item)
             return null;
         var data = new ItemThumbData(item, ItemSize, ItemThumbData.ThumbType.WITH_USEQUANTITY) { useQuantity = reward.Quantity };
-        return Tappable(factory.CreateItemThumb(data, place, null), () => onTapItem(item));
+        var thumb = factory.CreateItemThumb(data, place, null);
+        return reward.PointType == PointType.STONE ? thumb : Tappable(thumb, () => onTapItem(item)); // stones have no details
     }
 
     static VeltoThumbnailBase Tappable(VeltoThumbnailBase thumb, Action onTap)

@@ -9,6 +9,7 @@ public readonly struct CarriedWeapons()
 
     static int Count => Works.UserWeaponDataManager.GetAllDataList().Count;
 
+    /// <param name="times">So often all of them were given.</param>
     public bool HadNoRoomFor(IEnumerable<IReward>? rewards, int times = 1) =>
         HadNoRoomFor(
             times * (rewards ?? []).Where(static reward => reward.RewardType == RewardType.WEAPON).Sum(static reward => reward.Quantity)

@@ -26,6 +26,7 @@ public class CharacterModelView : Component
     CharacterModelCache? _cache;
     SceneObject? _charaRoot;
     OutGameCharaController? _charaController;
+    Routine? _lateCreation;
     Enum? _currentAnimType;
 
     public OutGameCharaController? CharaController => _charaController.Live;
@@ -50,7 +51,8 @@ public class CharacterModelView : Component
 
     /// <summary>Dropped, without its callback, while another load is under way.</summary>
     /// <param name="reuseCharacter">The model that makes room goes to the cache.</param>
-    public void LoadCharacter(IUserDeckCharacterData? deckCharacterData, bool reuseCharacter, Action? onComplete)
+    /// <param name="onLate">A model that comes after all have stopped waiting for it still takes its place, and then this is called. Without it, it is given up.</param>
+    public void LoadCharacter(IUserDeckCharacterData? deckCharacterData, bool reuseCharacter, Action? onComplete, Action? onLate = null)
     {
         if (IsLoading)
             return;
@@ -71,7 +73,7 @@ public class CharacterModelView : Component
         if (CharaController is { } model)
             LoadReuseCharacter(model, data, onComplete);
         else if (Factory.Live is { } factory)
-            factory.Run(LoadNewCharacter(data, onComplete)); // not this view's own: it may be switched off meanwhile
+            factory.Run(LoadNewCharacter(data, onComplete, onLate)); // not this view's own: it may be switched off meanwhile
         else
             EndLoad(onComplete);
     }
@@ -95,7 +97,7 @@ public class CharacterModelView : Component
             }
         );
 
-    async Routine LoadNewCharacter(IUserDeckCharacterData data, Action? onComplete)
+    async Routine LoadNewCharacter(IUserDeckCharacterData data, Action? onComplete, Action? onLate)
     {
         SetActiveIndicator(true);
         SetActiveFailIndicator(false);
@@ -110,6 +112,18 @@ public class CharacterModelView : Component
         var creation = Factory.Run(Factory.CreateHumanoidChara<OutGameCharaController>(info, CharacterRoot(), Take));
         var deadline = Clock.Now + LOAD_SECONDS;
         await Wait.Until(() => creation.IsEnded || IsDestroyed || Clock.Now >= deadline);
+        if (!creation.IsEnded && !IsDestroyed && onLate is not null)
+        {
+            _lateCreation = creation;
+            ShowFailure();
+            IsLoading = false;
+            onComplete.SafeInvoke();
+            await Wait.Until(() => creation.IsEnded || IsDestroyed);
+            if (_lateCreation != creation)
+                return; // another has been asked for
+            _lateCreation = null;
+            onComplete = onLate;
+        }
         creation.Stop();
         EndLoad(onComplete);
 
@@ -159,6 +173,11 @@ public class CharacterModelView : Component
     void OnLoadError()
     {
         Dispose();
+        ShowFailure();
+    }
+
+    void ShowFailure()
+    {
         SetActiveIndicator(false);
         SetActiveFailIndicator(true);
     }
@@ -187,6 +206,8 @@ public class CharacterModelView : Component
 
     void Forget()
     {
+        _lateCreation?.Stop();
+        _lateCreation = null;
         _charaController = null;
         _currentCharacterAssetId = _currentWeaponAssetId = "";
     }

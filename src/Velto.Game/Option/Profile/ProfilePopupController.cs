@@ -188,6 +188,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
 
     async Routine SendComment(string comment)
     {
+        await EditTextField.LetTapThrough();
         if (await Call((done, fail) => Profiles.ExecuteSetComment(comment, done, fail, OnMissionComplete)))
             ProfilePopup?.ProfileData = Profiles.GetMyProfile();
     }

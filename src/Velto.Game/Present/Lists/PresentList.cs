@@ -47,6 +47,8 @@ public class PresentList : Component
     void Fill(PresentListItem cell, IUserPresentData present) =>
         cell.Setup(present, () => _onReceivePresent.SafeInvoke(cell.PresentId!), _onShowPresentDetailPopup);
 
+    public void SetEmptyText(string text) => _noPresentText.Text = text;
+
     public void Refresh()
     {
         _verticalList.RequestReloadData();

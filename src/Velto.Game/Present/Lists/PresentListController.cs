@@ -65,7 +65,11 @@ public class PresentListController : PresentListControllerBase
     void PresentReceivePackageEventHandler(PresentReceivePackageEvent request)
     {
         var list = request.vm;
-        List<IUserPresentData> drinks = [.. list.Presents.Where(static present => StaminaOf(present.Reward) > 0)];
+        var now = DateUtils.Now();
+        List<IUserPresentData> drinks =
+        [
+            .. list.Presents.Where(present => StaminaOf(present.Reward) > 0 && DateUtils.WithIn(now, 0, present.Term)),
+        ];
         Receive(
             list,
             drinks.Sum(static present => StaminaOf(present.Reward)),

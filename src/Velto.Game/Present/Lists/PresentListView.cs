@@ -27,6 +27,10 @@ public class PresentListView : PresentListViewBase
 
     protected override void PresentsOnRemove(IUserPresentData item) => _list.Refresh();
 
+    // Who has filtered all of them away must not believe that they are gone.
+    protected override void FilterChanged(PresentFilter? value) =>
+        _list.SetEmptyText(I18nHelper.Get(value is { Category: not PresentCategory.ALL } ? "LIST_NOTHING_MATCHES" : "PRESENT_EMPTY"));
+
     protected override void IsTabSwitchChanged(bool value)
     {
         if (value)

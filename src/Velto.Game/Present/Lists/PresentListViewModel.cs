@@ -10,6 +10,8 @@ public partial class PresentListViewModel : ViewModel
 
     [Bound]
     public partial bool IsTabSwitch { get; set; }
+
+    [Bound]
     public partial PresentFilter? Filter { get; set; }
 
     [Bound]

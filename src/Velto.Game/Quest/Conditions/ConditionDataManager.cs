@@ -79,8 +79,9 @@ public class ConditionDataManager : AbsCachedDictionaryDataManager<string, ICond
     public bool CheckCharacterLevelConditionSatisfied(IConditionData condition) =>
         Works.UserCharacterDataManager.GetData(condition.CharacterId) is { } character && character.Level >= condition.Level;
 
+    /// <summary>One party that is strong enough will do: which of them sets out is chosen later.</summary>
     public bool CheckTotalPowerConditionSatisfied(IConditionData condition) =>
-        Works.UserDeckDataManager.GetCurrentDeckData() is { } deck && deck.TotalPower >= condition.TotalPower;
+        Works.QuestWork.GetDecks(Works.UserGuildDataManager.IsXBoostTime()).Any(deck => deck.TotalPower >= condition.TotalPower);
 
     /// <summary>A limit below 1 is none.</summary>
     public bool CheckQuestCountRestrictionSatisfied(IConditionData condition) =>

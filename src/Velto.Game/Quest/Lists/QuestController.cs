@@ -96,13 +96,7 @@ public class QuestController : QuestControllerBase
 
     protected override void ClickQuestBackButton(QuestViewModel viewModel) => Publish(new QuestCloseEvent());
 
-    protected override void QuestContentLoading(QuestViewModel viewModel, bool loading)
-    {
-        if (loading)
-            this.PublishConnectingStartEvent();
-        else
-            this.PublishConnectingEndEvent();
-    }
+    protected override void QuestContentLoading(QuestViewModel viewModel, bool loading) => this.PublishConnectingEvent(loading);
 
     // ---- taps
 

@@ -35,6 +35,7 @@ public class QuestShortcutRestTime : Component
         if (step == _shownStep)
             return;
         _shownStep = step;
-        UpdateTime();
+        if (!UpdateTime())
+            Object.Active = false;
     }
 }

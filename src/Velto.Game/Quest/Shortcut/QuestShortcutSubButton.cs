@@ -18,7 +18,7 @@ public class QuestShortcutSubButton : QuestShortcutButtonBase
     public override void Setup(IQuestTopButtonData? data)
     {
         base.Setup(data);
-        _noti.SetNotiNumber(data?.Count ?? 0, NotiCircle.NotiSize.SIZE_60);
+        _noti.SetNotiNumber(data is { IsEnable: true } ? data.Count : 0, NotiCircle.NotiSize.SIZE_60);
     }
 
     protected override void OnWake()

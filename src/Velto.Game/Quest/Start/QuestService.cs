@@ -49,7 +49,7 @@ public class QuestService : QuestServiceBase
         var quest = start.questData;
         var request = start.startQuestRequest;
         var pays = IsStaminaNormalRescue(request.battleJoinType);
-        if (pays && Openness.Of(quest) is { IsOpen: false } closed)
+        if (Openness.Of(quest) is { IsOpen: false } closed)
             QuestPopups.TellClosed(Kernel, quest.Title, closed);
         else if (Work.CheckUnsatisfiedQuestStartParamConditions(quest) is { Count: > 0 } lacking)
             ShowQuestConditionCautionPopup(quest, [.. lacking]);
@@ -175,7 +175,7 @@ public class QuestService : QuestServiceBase
     void OfferMatching(QuestDeckSelectPopupViewModel popup, QuestStartRequestEvent request)
     {
         var matching = request.quest.Matching();
-        request.isTutorialQuest = matching != QuestMatching.LABYRINTH && LessonOf(request.quest.QuestId) is not null;
+        request.isTutorialQuest = matching != QuestMatching.LABYRINTH && LessonOf(request.quest.QuestId, request.battleId) is not null;
         var isAlone = request.isTutorialQuest || matching == QuestMatching.LABYRINTH;
         var isJoining = request.battleJoinType != BattleJoinType.NORMAL;
         request.isAutoMatchingDisable = isAlone || isJoining || matching != QuestMatching.CHOICE;
@@ -186,9 +186,10 @@ public class QuestService : QuestServiceBase
             : matching.Grant(Work.GetDefaultAutoMatchingState());
     }
 
-    /// <summary>What the quest has still to teach, if anything.</summary>
-    TutorialProgress? LessonOf(string? questId) =>
-        WorkManager.TutorialWork.IsAdditionalTutorialQuest(TutorialProgress.SKILL_FLASH, questId) ? TutorialProgress.SKILL_FLASH
+    /// <summary>What the quest has still to teach, if anything. A lesson is fought alone, so whoever comes to another's battle gets none there.</summary>
+    TutorialProgress? LessonOf(string? questId, string? battleId) =>
+        !string.IsNullOrEmpty(battleId) ? null
+        : WorkManager.TutorialWork.IsAdditionalTutorialQuest(TutorialProgress.SKILL_FLASH, questId) ? TutorialProgress.SKILL_FLASH
         : WorkManager.TutorialWork.IsForceTutorialQuest(TutorialProgress.BATTLE2, questId) ? TutorialProgress.BATTLE2
         : null;
 
@@ -317,7 +318,7 @@ public class QuestService : QuestServiceBase
 
     void CheckTutorialAndLoadInGameScene(InGameSceneSettings settings, Action? onComplete)
     {
-        if (LessonOf(settings.QuestId) is { } lesson)
+        if (LessonOf(settings.QuestId, settings.BattleId) is { } lesson)
         {
             settings.InGameType = InGameType.TUTORIAL;
             settings.TutorialProgress = lesson;

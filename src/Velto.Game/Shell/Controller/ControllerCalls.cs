@@ -5,22 +5,20 @@ static class ControllerCalls
 {
     public static async Routine<bool> Await(Kernel kernel, Action<Action, OnFail> call, OnFail onFail)
     {
-        bool? outcome = null;
-        await UnderSign(
-            kernel,
-            () =>
+        bool isDone;
+        using (new ConnectingSign(kernel))
+            isDone = await Answer.Of<bool>(ended =>
                 call(
-                    () => outcome = true,
+                    () => ended(true),
                     error =>
                     {
                         onFail(error);
                         if (!error.WillRetry)
-                            outcome = false;
+                            ended(false);
                     }
-                ),
-            () => outcome is not null
-        );
-        if (outcome == true)
+                )
+            );
+        if (isDone)
             return true;
         // What the screen does about it must not happen behind the message, nor before the failure's own way out.
         await Wait.Until(() => !kernel.Container.Manager<SimplePopupViewModel>().Any(static popup => popup.IsAlert));
@@ -64,35 +62,5 @@ static class ControllerCalls
         await Wait.Until(() => hasFailed() || work.WorkStatus != WorkStatus.EXECUTE_WAIT);
         if (!hasFailed())
             done();
-    }
-
-    public static async Routine UnderSign(Kernel kernel, Action? begin, Func<bool> isOver)
-    {
-        var sign = ShowSign(kernel);
-        try
-        {
-            begin?.Invoke();
-            await Wait.Until(isOver);
-        }
-        finally
-        {
-            HideSign(kernel, sign);
-        }
-    }
-
-    // The loading screen says the same, and keeps taps away as well.
-    static ConnectingDisplayData? ShowSign(Kernel kernel)
-    {
-        if (kernel.Container.Manager<LoadingViewModel>().First is not { LoadingDisplayData: null } loading)
-            return null;
-        kernel.Events.Publish(new ConnectingEvent());
-        return loading.ConnectingDisplayData;
-    }
-
-    // Whoever has put the sign up again since then takes it down himself.
-    static void HideSign(Kernel kernel, ConnectingDisplayData? sign)
-    {
-        if (sign is not null && kernel.Container.Manager<LoadingViewModel>().First?.ConnectingDisplayData == sign)
-            kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
     }
 }

@@ -73,15 +73,11 @@ public static class ControllerErrors
     // Under the sign that says so: a second tap on what has just failed would do it twice.
     static async Routine TryAgain(Kernel kernel, Action retry)
     {
-        var loading = kernel.Container.Manager<LoadingViewModel>().First;
-        kernel.Events.Publish(new ConnectingEvent());
-        var sign = loading?.ConnectingDisplayData;
+        using var sign = new ConnectingSign(kernel);
         while (await ServiceKeeper.Trouble() is { } trouble)
             await Answer.Of<bool>(closed => PopupRequests.Alert(kernel, trouble, PopupFooterButtonType.OK, closed));
         retry();
         await Wait.Until(static () => Marlo.MarloClient.Instance.InFlight == 0);
-        if (ReferenceEquals(loading?.ConnectingDisplayData, sign))
-            kernel.Events.Publish(new ConnectingEvent { actionType = LoadingActionType.END });
     }
 
     static void Unblock(EventAggregator events)

@@ -56,25 +56,23 @@ public static class ControllerExtensions
                 new ConnectingEvent { actionType = LoadingActionType.END, onTransitionCompleted = onCompleted }
             );
 
-        /// <summary>Waits under the connecting sign for what is no call of a Work. It goes also when the wait is broken off.</summary>
-        public Routine WaitConnecting(Func<bool> isOver) => ControllerCalls.UnderSign(controller.Kernel, null, isOver);
+        public void PublishConnectingEvent(bool isShown) =>
+            controller.Kernel.Events.Publish(
+                new ConnectingEvent { actionType = isShown ? LoadingActionType.START : LoadingActionType.END }
+            );
+
+        /// <summary>Waits under the connecting sign for what is no call of a Work.</summary>
+        public async Routine WaitConnecting(Func<bool> isOver)
+        {
+            using (new ConnectingSign(controller.Kernel))
+                await Wait.Until(isOver);
+        }
 
         /// <summary>The same for what answers by calling back.</summary>
         public async Routine<T> WaitConnecting<T>(Action<Action<T>> ask)
         {
-            var isDone = false;
-            T given = default!;
-            await ControllerCalls.UnderSign(
-                controller.Kernel,
-                () =>
-                    ask(answer =>
-                    {
-                        given = answer;
-                        isDone = true;
-                    }),
-                () => isDone
-            );
-            return given;
+            using (new ConnectingSign(controller.Kernel))
+                return await Answer.Of(ask);
         }
 
         public void PublishShowHeaderEvent() => controller.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });

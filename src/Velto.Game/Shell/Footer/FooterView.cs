@@ -47,6 +47,7 @@ public class FooterView : FooterViewBase
             or OutGameContentsType.WeaponDissolve
             or OutGameContentsType.WeaponSell
             or OutGameContentsType.SkillTree => OutGameContentsType.CultivationMenu,
+            OutGameContentsType.GachaResult => OutGameContentsType.GachaDetail,
             _ => type,
         };
 

@@ -31,7 +31,13 @@ public class ExchangeController : ExchangeControllerBase
         await Wait.Frame;
     }
 
-    protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
+    protected override void ContentBack(ContentViewModel viewModel)
+    {
+        if (Exchange is { CurrentExchangeContentType: ExchangeContentType.EVENT } exchange)
+            exchange.CurrentExchangeContentType = ExchangeContentType.MAIN;
+        else
+            BackToHome();
+    }
 
     // ---- the offers
 

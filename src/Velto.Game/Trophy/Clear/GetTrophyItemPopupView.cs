@@ -10,16 +10,17 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
     Row _several;
 
     [Scene]
-    Template<RewardEntry> _entryTemplate;
+    Label _presentsText;
 
     [Scene]
-    Label _presentsText;
+    Template<RewardEntry> _entryTemplate;
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
         if (data is { Title: null or "" })
             data.Title = I18nHelper.Get("RECEIVE_RESULT");
         var rewards = GetTrophyItemPopup!.TrophyReward ?? [];
+        _presentsText.SetActive(GetTrophyItemPopup.IsPartlyAmongPresents);
         _reward.SetActive(rewards.Count == 1);
         if (rewards is [var only])
             _reward.Init(only);
@@ -28,7 +29,6 @@ public class GetTrophyItemPopupView : GetTrophyItemPopupViewBase
                 _entryTemplate
                     .Create(_several.Object)
                     .Setup(reward, RewardListItem.WithQuantity(reward.Name, reward.Quantity), ItemThumbData.ThumbType.SIMPLE);
-        _presentsText.SetActive(GetTrophyItemPopup.IsPartlyAmongPresents);
         return base.CreatePopup(data);
     }
 }

@@ -5,13 +5,11 @@ namespace Velto;
 public partial class GetTrophyItemPopupViewModel : GenericPopupViewModel
 {
     public partial List<IReward>? TrophyReward { get; set; }
+    public bool IsPartlyAmongPresents { get; private set; }
 
-    /// <summary>The player carried too much for all of its weapons.</summary>
-    public partial bool IsPartlyAmongPresents { get; set; }
-
-    public void Show(TrophyOpenResultData? result)
+    public void Show(TrophyOpenResultData? opened)
     {
-        TrophyReward = result?.Rewards;
-        IsPartlyAmongPresents = result is { IsPartlyAmongPresents: true };
+        TrophyReward = opened?.Rewards;
+        IsPartlyAmongPresents = opened?.IsPartlyAmongPresents ?? false;
     }
 }

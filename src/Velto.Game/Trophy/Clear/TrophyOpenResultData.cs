@@ -5,6 +5,6 @@ public class TrophyOpenResultData
 {
     public List<IReward> Rewards = [];
 
-    /// <summary>The player carried too much for all of its weapons.</summary>
+    /// <summary>Weapons that found no room wait there.</summary>
     public bool IsPartlyAmongPresents;
 }

@@ -171,7 +171,9 @@ public class TrophyTopController : TrophyTopControllerBase
 
     protected override void ContentBack(ContentViewModel viewModel)
     {
-        base.ContentBack(viewModel);
-        BackToHome();
+        if (TrophyTop is { ContentType: TrophyContentType.EVENT } top)
+            top.ContentType = TrophyContentType.MAIN;
+        else
+            BackToHome();
     }
 }

@@ -30,4 +30,11 @@ public class EditTextField : Component
     public void SetLimit(int characterLimit) => _input.Limit = characterLimit;
 
     public void EditEndHandler(string value) => OnEditEnd.SafeInvoke(value);
+
+    /// <summary>For who sends what was written: the tap that has ended the writing may be meant for a button, and the connecting sign would take it away.</summary>
+    public static async Routine LetTapThrough()
+    {
+        await Wait.Frame;
+        await Wait.Until(static () => Pointer.Down.Count == 0);
+    }
 }

@@ -92,6 +92,30 @@ public class HandPlayTests : EngineTest
     }
 
     [Fact]
+    public void WhoLeavesASharedWaitTakesNobodyElseOutOfIt()
+    {
+        Active.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+        Player.Await(static () => Me.ActiveCharacter!.IsExecutableSpAttack, "be ready");
+        var cross = InGameView.UI.Object.AllBelow<InGameCrossSpecialSkill>().Single();
+        // Enemies never wait for each other, so here they can stand for other players.
+        var (first, other) = (WhoFightsAt(0), WhoFightsAt(1));
+        cross.AddCrossWaitCharacters(first, isChild: false);
+        JoinAndLeave();
+        Player.See(new("_zorvGroup", nameof(ZorvSign)));
+        cross.AddCrossWaitCharacters(Me.ActiveCharacter!.BattleCharaId, isChild: true);
+        JoinAndLeave();
+        Player.See(new("_rays", nameof(InGameMainButton)));
+
+        void JoinAndLeave()
+        {
+            cross.AddCrossWaitCharacters(other, isChild: true);
+            cross.RemoveCrossWaitCharacters(other, isCancel: true, isChild: true);
+        }
+
+        static string WhoFightsAt(int place) => InGameView.World.EnemyParty.Users[place].ActiveCharacter!.BattleCharaId;
+    }
+
+    [Fact]
     public void WhoIsStuckWhenHisTargetFallsTurnsAwayOnceHeIsFree()
     {
         var asked = new List<string>();

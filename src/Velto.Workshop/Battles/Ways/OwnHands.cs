@@ -4,8 +4,14 @@ namespace Velto.Workshop;
 static class OwnHands
 {
     const float Tired = 0.35f;
+    const double HeavyBlow = 1.5;
 
-    public static void Act(BaseBattleController controller)
+    public static void Act(BaseBattleController controller) => Act(controller, guards: true);
+
+    /// <summary>He is as good as the other, but takes every blow as it comes.</summary>
+    public static void ActUnguarded(BaseBattleController controller) => Act(controller, guards: false);
+
+    static void Act(BaseBattleController controller, bool guards)
     {
         var hud = controller.VMHelper;
         var user = hud.MyBattleUser;
@@ -19,14 +25,14 @@ static class OwnHands
                 hud.OperationVM.ExecuteDefenseCancel(DefenseState.CANCEL);
                 break;
             case BattleActionState.IDLE:
-                Strike(hud, user, fighter);
+                Strike(hud, user, fighter, guards);
                 break;
         }
     }
 
-    static void Strike(BattleViewModelHelper hud, BattleUser user, BattleCharacter fighter)
+    static void Strike(BattleViewModelHelper hud, BattleUser user, BattleCharacter fighter, bool guards)
     {
-        if (IsThreatened(user) && fighter.CanDefense())
+        if (guards && IsThreatened(user) && fighter.CanDefense())
             hud.OperationVM.ExecuteDefense(DefenseState.EXECUTE);
         else if (fighter.CanCrossWait())
             hud.CrossVM.ExecuteSpecialSkillAttack(SpecialSkillState.CROSS_WAIT);
@@ -48,12 +54,14 @@ static class OwnHands
                 && reserved.IsReserved()
                 && BattleDateTime.AddMilliSeconds(VeltoConfig.INGAME_AUTO_DEFENCE_MILLISEC) >= reserved.ExecuteTime
                 && enemy.BattleUser.TargettingBattleUser?.Id == user.Id
-                && Strikes(reserved.EnemySkill)
+                && IsWorthAGuard(reserved.EnemySkill)
             );
 
-    static bool Strikes(ISkillData? skill) =>
-        skill?.SkillEffects?.Any(static effect => BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE)
-        == true;
+    /// <summary>For a slap nobody stops striking.</summary>
+    static bool IsWorthAGuard(ISkillData? skill) =>
+        skill
+            ?.SkillEffects?.Where(static effect => BattleUtility.GetSkillEffectCategory(effect.Effect) == SkillEffectCategory.DAMAGE)
+            .Sum(static effect => (effect.TriggerFalseValue ?? effect.TriggerTrueValue)?.ValueX) >= HeavyBlow;
 
     /// <summary>Help that nobody needs is kept for later.</summary>
     static int? ReadyCharge(BattleCharacter fighter)

@@ -217,6 +217,9 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
 
     void OnTimeout(ICommandData record, Action<bool>? onComplete, Action<PalloError>? onReqTimeout)
     {
+        // On a slow line the answer to an earlier attempt has come meanwhile. Else each attempt would call for another, without end.
+        if (_sendCommandCompleteIdSet.Contains(record.Id))
+            return;
         _retryCommandIdSet.Add(record.Id);
         onReqTimeout?.Invoke(
             new()

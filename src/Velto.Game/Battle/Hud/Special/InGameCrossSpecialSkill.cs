@@ -76,11 +76,17 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
             OnFailedCrossWait(battleCharaId);
     }
 
+    /// <summary>The others go on waiting, and whoever hasn't joined them still can.</summary>
     public virtual void OnFailedCrossWait(string battleCharaId)
     {
-        _zorvSign.Hide();
-        _mainButton.ResetZorvCross();
-        InGameView.World.GetInGameCharacter(battleCharaId).Live?.RegisterCrossWaitCancelAction();
+        if (InGameView.World.GetInGameCharacter(battleCharaId).Live is not { } character)
+            return;
+        if (character.BelongUser.IsMyUser)
+        {
+            _zorvSign.Hide();
+            _mainButton.ResetZorvCross();
+        }
+        character.RegisterCrossWaitCancelAction();
     }
 
     public virtual void ChangeActiveCharacter(string battleCharaId) =>

@@ -77,7 +77,10 @@ public class DeckCharacterInformationView : Component
         _characterModelView.UpdateWeapon(chara?.AttackWeapon, Relax + onComplete);
 
     public void LoadCharacterModel(IUserDeckCharacterData? character, Action? onComplete) =>
-        _characterModelView.LoadCharacter(character, reuseCharacter: true, Relax + onComplete);
+        _characterModelView.LoadCharacter(character, reuseCharacter: true, Relax + onComplete, onLate: TakeWeapon);
+
+    // It may have been changed while the figure was on its way.
+    void TakeWeapon() => UpdateModelWeapon(_latestCharacterData, null);
 
     void Relax() => _characterModelView.PlayCharaAnimation(WeaponAnimType.IDLE_LOOP, RELAX_SECONDS);
 }

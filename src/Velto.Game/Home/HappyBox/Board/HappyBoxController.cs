@@ -20,13 +20,7 @@ public class HappyBoxController : HappyBoxControllerBase
         Publish(new BlurBgCreateRequestEvent { callback = texture => HappyBoxVM?.BgTexture = texture });
     }
 
-    protected override void VisibleHappyBoxConnecting(HappyBoxViewModel viewModel, bool arg)
-    {
-        if (arg)
-            this.PublishConnectingStartEvent();
-        else
-            this.PublishConnectingEndEvent();
-    }
+    protected override void VisibleHappyBoxConnecting(HappyBoxViewModel viewModel, bool arg) => this.PublishConnectingEvent(arg);
 
     protected override void CloseHappyBox(HappyBoxViewModel viewModel) => viewModel.UserHappyBoxData = null;
 

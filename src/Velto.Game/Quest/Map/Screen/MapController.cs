@@ -156,13 +156,7 @@ public class MapController : MapControllerBase
         Work.UpdateLastLastesRegionAccessDate();
     }
 
-    protected override void VisibleLoading(MapViewModel viewModel, bool isVisible)
-    {
-        if (isVisible)
-            this.PublishConnectingStartEvent();
-        else
-            this.PublishConnectingEndEvent();
-    }
+    protected override void VisibleLoading(MapViewModel viewModel, bool isVisible) => this.PublishConnectingEvent(isVisible);
 
     // ---- lists over the map
 

@@ -34,12 +34,7 @@ public class QuestStaminaRecoveryItemUseConfirmPopupView : QuestStaminaRecoveryI
         var thumb = new ItemThumbData(item, ItemThumbData.ThumbSize.Size210, ItemThumbData.ThumbType.WITH_USEQUANTITY);
         factory.CreateItemThumb(thumb, _itemThumbContainer, null).UpdateUseQuantity(1);
         var stamina = Work.GetUserCurrentStamina();
-        var after = item.EffectType switch
-        {
-            ItemEffectType.STAMINA_FULL => stamina + Work.GetUserMaxStamina(),
-            ItemEffectType.STAMINA_HALF => stamina + Work.GetUserMaxStamina() / 2,
-            _ => 0,
-        };
+        var after = ServiceContainer.WorkManager.ItemWork.GetExpectedAfterStamina(item);
         factory.CreateLargeDiffNumber(_staminaDiffContainer, I18nHelper.Get("STAMINA"), LabelType.NONE, null).SetNumber(stamina, after);
         factory
             .CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null)

@@ -25,7 +25,9 @@ public class SkillTreeCameraController : Component
     bool _looksAtTarget;
 
     static SkillTreeViewManager Manager => SkillTreeViewManager.Instance;
-    static bool IsForceTutorial => TutorialView.Instance?.IsForceTutorial() == true;
+
+    // Not while the guide leads him, nor while he chooses another weapon: the overlay would leave with the tree that he no longer sees.
+    bool IsFree => IsRunning && TutorialView.Instance?.IsForceTutorial() != true;
 
     public Camera WorldCamera => _worldCamera.Live ?? (_worldCamera = CreateCamera());
     public float MaxY => MAX_Y;
@@ -92,7 +94,7 @@ public class SkillTreeCameraController : Component
     /// <param name="speed">The longest way at once.</param>
     public void Drag(Vector2 diff, float speed)
     {
-        if (IsForceTutorial || diff == default)
+        if (!IsFree || diff == default)
             return;
         var way = diff.Length() > speed ? Vector2.Normalize(diff) * speed : diff;
         Object.Position += new Vector3(way.X, 0, way.Y);
@@ -100,7 +102,7 @@ public class SkillTreeCameraController : Component
 
     public void ZoomIn(float rate, Vector3 center)
     {
-        if (IsForceTutorial)
+        if (!IsFree)
             return;
         Zoom(rate, center.X, center.Z - 0.3f);
         if (Object.Position.Y <= MAX_Y * HALF_HEIGHT)
@@ -109,7 +111,7 @@ public class SkillTreeCameraController : Component
 
     public void ZoomOut(float rate, Vector3 center)
     {
-        if (IsForceTutorial)
+        if (!IsFree)
             return;
         Zoom(rate, center.X, center.Z);
         if (Object.Position.Y > MAX_Y * HALF_HEIGHT)
@@ -125,7 +127,7 @@ public class SkillTreeCameraController : Component
 
     public void Swipe(Vector3 end, float duration)
     {
-        if (!IsForceTutorial)
+        if (IsFree)
             Object.MoveTo(Object.Position + end, duration);
     }
 
