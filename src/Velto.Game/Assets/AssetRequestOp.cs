@@ -79,7 +79,7 @@ sealed class AssetRequestOp(string assetBundleName, string? assetName) : IAssetR
     async Routine SeekRemedy(VeltoAssetManager assets, LoadError error)
     {
         var again = await assets.HasNewerList(error, _revision);
-        if (!again && !IsDone && (error.CanRetry || error.Code == DownloadErrorCode.IOStorageFull) && assets.Stalled is { } ask)
+        if (!again && !IsDone && error.HasRemedy && assets.Stalled is { } ask)
             again = await ask(error);
         if (IsDone)
             return;

@@ -17,5 +17,8 @@ public static class DownloadErrors
                     or DownloadErrorCode.NetworkServiceUnavailable
                     or DownloadErrorCode.NetworkServerError
                     or DownloadErrorCode.NetworkUnknownReason;
+
+        /// <summary>The player can do something about it before he tries again.</summary>
+        public bool HasRemedy => error.CanRetry || error?.Code == DownloadErrorCode.IOStorageFull;
     }
 }

@@ -64,6 +64,9 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     static string? AudioIdToGroupId(string? audioId) =>
         Array.Find(Groups, group => audioId?.StartsWith(group.Prefix, StringComparison.Ordinal) == true).Group;
 
+    /// <summary>Then a second file tells where it begins anew.</summary>
+    public static bool IsMusic(string audioId) => AudioIdToGroupId(audioId) == GROUP_BGM;
+
     public void Load(string audioId, AudioTag audioTag, Action<bool>? onComplete)
     {
         if (AudioIdToGroupId(audioId) is null)
@@ -86,7 +89,7 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             return Refuse("AudioClip", request);
 
         var loopStart = 0f;
-        if (AudioIdToGroupId(audioId) == GROUP_BGM)
+        if (IsMusic(audioId))
         {
             var property = VeltoAssetManager.Instance.LoadAsset(ABInfoResolver.GetPropertyABInfo(audioId)!.assetBundleName, null, null);
             await Wait.Until(() => property.IsDone);

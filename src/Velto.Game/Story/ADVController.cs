@@ -40,7 +40,10 @@ public class ADVController : ADVControllerBase
     }
 
     // Nothing is recorded. On the first day the opener would count the step as done, so the way out is the title there.
-    protected override void ADVLoadFailed(ADVViewModel viewModel) =>
+    protected override void ADVLoadFailed(ADVViewModel viewModel)
+    {
+        if (viewModel.IsLoading)
+            ADVLoadProgress(viewModel, 1);
         PopupRequests.Alert(
             Kernel,
             I18nHelper.Get("ADV_UNREADABLE"),
@@ -53,6 +56,7 @@ public class ADVController : ADVControllerBase
                     viewModel.OnComplete.SafeInvoke();
             }
         );
+    }
 
     protected override void ADVStoryComplete(ADVViewModel viewModel, bool arg) => StartRoutine(Complete(viewModel, arg));
 

@@ -57,6 +57,7 @@ public class ADVView : ADVViewBase
         _main = ResolveMain(script.ver);
         // Before it starts: when everything is here already, the download is over at once.
         _main.OnChangeLoadingState += OnChangeLoadingState;
+        _main.OnLoadFailed += GiveUp;
         _main.StartADVWithDto(script, ExecuteADVLoadProgress, OnStoryComplete);
         _isLoading = false;
     }

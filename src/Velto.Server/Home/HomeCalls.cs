@@ -12,7 +12,9 @@ static class HomeCalls
                 .. call
                     .Data.All<BannerRow>()
                     .Where(banner =>
-                        (string.IsNullOrEmpty(display) || banner.display.Contains(display)) && Conditions.Met(call, banner.condition_set_id)
+                        (string.IsNullOrEmpty(display) || banner.display.Contains(display))
+                        && Conditions.Met(call, banner.condition_set_id)
+                        && !(banner.type == "happy_box" && HappyBoxCalls.IsAnyFilling(call))
                     )
                     .OrderBy(banner => banner.order)
                     .AllAs<BannerListListResponseData>(),

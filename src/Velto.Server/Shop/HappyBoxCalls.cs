@@ -14,6 +14,9 @@ static class HappyBoxCalls
         return today < lastDay || today == lastDay && Player.DayOf(box.time.update) != today;
     }
 
+    /// <summary>Then the shop offers none.</summary>
+    public static bool IsAnyFilling(Call call) => call.Player.HappyBoxes.Exists(box => IsFilling(call, box.happy_box_id));
+
     public static void Begin(Call call, string? boxId)
     {
         var before = call.Player.HappyBoxes.Find(each => each.happy_box_id == boxId)?.count ?? 0;

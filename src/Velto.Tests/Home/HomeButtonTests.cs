@@ -32,6 +32,38 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
     }
 
     [Fact]
+    public void NoBannerSellsTheDailyBoxToWhoHasOne()
+    {
+        GoHome();
+        Assert.DoesNotContain(Only<BannerViewModel>().BannerDataList!, static banner => banner.Type == "happy_box");
+    }
+
+    [Fact]
+    public void TheQuestMenuShowsTheBannersOfThisMoment()
+    {
+        GoHome();
+        Assert.DoesNotContain("banner-low", OpenAndTurn());
+        Back();
+        Clear(["quest-main-3-10"]);
+        Assert.Contains("banner-low", OpenAndTurn());
+
+        List<string?> OpenAndTurn()
+        {
+            Tap("_questBtn");
+            Player.See(nameof(QuestShortcutBannerView));
+            var banner = Engine.Root.AllBelow<QuestShortcutBannerView>().Single().Object.AllBelow<VeltoBanner>().Single();
+            var seen = new List<string?>();
+            while (!seen.Contains(banner.CurrentBannerData?.BannerId))
+            {
+                seen.Add(banner.CurrentBannerData?.BannerId);
+                banner.ShowNext();
+                Player.Wait(0.5f);
+            }
+            return seen;
+        }
+    }
+
+    [Fact]
     public void WhoLeavesTheDailyBoxByTheBackKeyStillLearnsWhatWasInIt()
     {
         GoHome();

@@ -8,13 +8,14 @@ public class QuestShortcutBannerView : QuestShortcutBannerViewBase
 
     public bool IsInit { get; private set; }
 
-    /// <summary>Without banners it waits for a later opening, which may bring some.</summary>
+    /// <summary>Anew at each opening: what they lead to opens and closes.</summary>
     public void Init()
     {
-        if (IsInit || QuestShortcutBanner?.BannerDataList is not { Count: > 0 } banners)
+        var banners = QuestShortcutBanner?.BannerDataList ?? [];
+        IsInit = banners.Count > 0;
+        if (!IsInit)
             return;
-        IsInit = true;
-        _banner.Object.Active = true;
+        StartRotation();
         _banner.Setup(banners.Count, banners, autoLotation: true, isLoop: true);
         _banner.OnTapBanner = () => ExecuteQuestShortcutBannerMoveNextContent(_banner.CurrentBannerData!);
     }

@@ -67,8 +67,7 @@ public class QuestShortcutController : BaseOutGameController
         QuestShortcutData data = null!;
         if (!await Call(Ask))
             return;
-        if (GetViewModel<QuestShortcutBannerViewModel>() is { BannerDataList: not { Count: > 0 } } banners)
-            banners.BannerDataList = data.bannerList;
+        GetViewModel<QuestShortcutBannerViewModel>()?.BannerDataList = data.bannerList;
         QuestShortCutVM.Data = data;
         QuestShortCutVM.IsShow = true;
         onComplete.SafeInvoke();

@@ -59,10 +59,7 @@ public class QuestShortcutView : QuestShortcutViewBase
         _root.Active = _topContent.Active = true;
         // A frame later, when the buttons stand where their entrance begins.
         _cameraId = DelayedCall.ExecuteFrameDelay(1, () => _camera.Alpha = 1, this);
-        if (_banner.IsInit)
-            _banner.StartRotation();
-        else
-            _banner.Init();
+        _banner.Init();
     }
 
     void Hide()

@@ -15,17 +15,22 @@ public partial class ADV3dLoader
 
     readonly Dictionary<string, Progressdata> _preDownloadProgress = [];
 
-    public async Routine PreDownloadAssetBundle(Action<float>? onShowLoading, Action<float>? onCompletePreDownloaded)
+    /// <returns><inheritdoc cref="PreDownLoad"/></returns>
+    public async Routine<bool> PreDownloadAssetBundle(Action<float>? onShowLoading, Action<float>? onCompletePreDownloaded)
     {
         ADV3dUtil.OnLoadProgress(EffectsBegin, "effects", onShowLoading);
+        if (!await PreDownLoad(ListEffects(), null))
+            return false;
         await PreLoadEffect();
         ADV3dUtil.OnLoadProgress(EffectsEnd, "list", onShowLoading);
         var bundles = ListBundles();
         ADV3dUtil.OnLoadProgress(DownloadBegin, "download", onShowLoading);
         _preDownloadProgress.Clear();
         var unit = 1f / bundles.Count;
-        await PreDownLoad(bundles, Report);
+        if (!await PreDownLoad(bundles, Report))
+            return false;
         onCompletePreDownloaded.SafeInvoke(PhaseEnd);
+        return true;
 
         void Report(string bundle, ulong received, ulong total)
         {
@@ -40,9 +45,36 @@ public partial class ADV3dLoader
         }
     }
 
-    /// <summary>What fails here is asked for again when it is needed.</summary>
-    public async Routine PreDownLoad(List<string> abNameList, OnDownloadProgress? onProgress) =>
-        await Answer.To(done => VeltoAssetManager.Instance.PreDownload(abNameList, _ => done(), null, onProgress));
+    /// <summary>Asks the player once for all that has not come through. What doesn't exist has its stand-in.</summary>
+    /// <returns>Whether the story can be told; false when he won't wait for the rest.</returns>
+    public async Routine<bool> PreDownLoad(List<string> abNameList, OnDownloadProgress? onProgress)
+    {
+        var assets = VeltoAssetManager.Instance;
+        while (true)
+        {
+            var errors = await Answer.Of<List<DownloadError>?>(done => assets.PreDownload(abNameList, done, null, onProgress));
+            if (errors?.Find(static error => error.HasRemedy) is not { } stopped || assets.Stalled is not { } ask)
+                return true;
+            if (!await ask(stopped))
+                return false;
+        }
+    }
+
+    List<string> ListEffects()
+    {
+        var named = _preLoadEffectCommandList.Select(static effect =>
+            ABInfoResolver.GetADVCommandEffectName(ADV3dUtil.ToEffect(effect).ToString())
+        );
+        return
+        [
+            .. named
+                .Union(_preLoadEffect2CommandList)
+                .Union(_preLoadCommonEffectList)
+                .Where(static name => name != "")
+                .Select(ABInfoResolver.GetEffectName)
+                .OfType<string>(),
+        ];
+    }
 
     List<string> ListBundles()
     {
@@ -50,10 +82,12 @@ public partial class ADV3dLoader
         [
             .. _preLoadCharaMasterIdList.SelectMany(BundlesOf),
             .. _preDownLoadBgIdList.Select(BundleOf),
+            .. _preDownLoadBgIdList.Append(_preLoadBgId).Where(static id => id != "").Select(PropertyOf),
             .. _preDownLoadWeaponIdList.Select(ABInfoResolver.GetPropModelName),
             BundleOf(_preLoadBgId != "" ? _preLoadBgId : _preLoadBg2dId),
             .. _preLoadImageObjList.Select(BundleOf),
-            .. _preDownLoadAudioIdList.Select(BundleOf),
+            .. _preDownLoadAudioIdList.Append(ADV3dAudioManager.STEP_SE_NAME).Select(BundleOf),
+            .. _preDownLoadAudioIdList.Where(VeltoAudioManager.IsMusic).Select(PropertyOf),
         ];
         return [.. bundles.OfType<string>()];
     }
@@ -64,15 +98,20 @@ public partial class ADV3dLoader
             return [];
         var model = ABInfoResolver.GetCharaModelName(npc.AssetId, Rarity.NONE, 0);
         if (!CharacterDefine.IsHumanoidSkeleton(npc.SkeletonType))
-            return [model];
+            return [model, PropertyOf(npc.SkeletonType), ABInfoResolver.GetAnimationClipsName($"mot_{npc.SkeletonType}")];
         RegisterCharaThumb(charaId);
         return
         [
             ABInfoResolver.GetCharaFaceupThumbInfo(npc.AssetId, 0)?.assetBundleName,
             .. ClipsOf(charaId, npc.SkeletonType).Select(BundleOf),
+            ABInfoResolver.GetAnimationClipsName(
+                $"mot_{npc.SkeletonType}_{CharacterDefine.ResolveWeaponType(_firstWeapons.GetValueOrDefault(charaId))}"
+            ),
             model,
         ];
     }
+
+    static string? PropertyOf(string id) => ABInfoResolver.GetPropertyABInfo(id)?.assetBundleName;
 
     static string? BundleOf(string id) => id == "" ? null : id + ".dat";
 

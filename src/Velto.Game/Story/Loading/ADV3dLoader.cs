@@ -25,6 +25,7 @@ public partial class ADV3dLoader : Component
     ];
 
     readonly Dictionary<string, HashSet<string>> _loadAnimationClipDic = [];
+    readonly Dictionary<string, WeaponCategory> _firstWeapons = [];
     readonly HashSet<string> _preLoadCharaMasterIdList = [],
         _preLoadImageObjList = [],
         _preLoadEffectCommandList = [],
@@ -62,7 +63,7 @@ public partial class ADV3dLoader : Component
         switch (data.CommandType)
         {
             case Kind.PLACE_CHARA or Kind.PLACE_CHARA_2D when data.charaId is not ("" or NON_CHARA_ID):
-                ListPlacing(data);
+                ListPlacing(data, CharacterDefine.ResolveWeaponCategory(data.stringValue1));
                 ListAnimation(data.charaId, data.AnimationType);
                 break;
             case Kind.ANIMATION_CHARA or Kind.TALK_SET or Kind.TALK_SET_2D:
@@ -112,7 +113,7 @@ public partial class ADV3dLoader : Component
         switch (data.Command3dType)
         {
             case Command3dType.PLACE_CHARA:
-                ListPlacing(data);
+                ListPlacing(data, (WeaponCategory)data.pattern1);
                 break;
             case Command3dType.ANIMATION_CHARA or Command3dType.SEQ_ANIMATION:
                 foreach (var entry in (data.seqAnimation ?? []).Prepend(data).OfType<ADV3dCommandData>())
@@ -140,10 +141,11 @@ public partial class ADV3dLoader : Component
         }
     }
 
-    void ListPlacing(ADV3dCommandData data)
+    void ListPlacing(ADV3dCommandData data, WeaponCategory weapon)
     {
         if (data.charaId != NON_CHARA_ID)
             _preLoadCharaMasterIdList.Add(data.charaId);
+        _firstWeapons.TryAdd(data.charaId, weapon);
         Note(_preDownLoadWeaponIdList, data.stringValue1);
         foreach (var motion in DEFAULT_LOAD_ANIMTYPES)
             RegisterLoadAnimationClip(data.charaId, motion.ToString().ToLowerInvariant());

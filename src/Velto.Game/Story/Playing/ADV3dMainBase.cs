@@ -20,6 +20,9 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
 
     public event Action<ADV3dLoadingState>? OnChangeLoadingState;
 
+    /// <summary>Its files have not come, and the player won't wait for them.</summary>
+    public event Action? OnLoadFailed;
+
     public ADV3dLoader Loader => Object.GetOrAdd<ADV3dLoader>();
 
     public ADV3dLoadingState LoadingState
@@ -58,12 +61,16 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
     protected virtual async Routine _StartAdvWithDto(ADV3dDto dto, Action<float>? onShowLoading)
     {
         Loader.CreateLoadAssetList(dto);
-        SaveLocalData();
         _isAutoMode = GetAutoMode();
         EnableNeverSleep(_isAutoMode);
 
         var preDownloadedAmount = 0f;
-        await Loader.PreDownloadAssetBundle(onShowLoading, amount => preDownloadedAmount = amount);
+        if (!await Loader.PreDownloadAssetBundle(onShowLoading, amount => preDownloadedAmount = amount))
+        {
+            OnLoadFailed?.Invoke();
+            return;
+        }
+        SaveLocalData();
         LoadingState = ADV3dLoadingState.COMPLETE_DOWNLOAD;
 
         var commands = ADV3dCommandManager.Instance;

@@ -3,6 +3,9 @@ namespace Velto.OutGame.LabyrinthMap;
 /// <summary>A floor of a labyrinth, with the side room that branches off from it.</summary>
 public class LabyrinthMapQuestCellView : TableCell
 {
+    const float TITLE_WIDTH = 380,
+        TITLE_WIDTH_BESIDE_CHARACTER = 296;
+
     [Scene]
     LabyrinthMapQuestLine _mainLine,
         _subLine;
@@ -42,6 +45,7 @@ public class LabyrinthMapQuestCellView : TableCell
     public IUserLabyrinthMapQuestData QuestData { get; private set; } = null!;
 
     bool IsSide => QuestData.LabyrinthMapQuestType == LabyrinthMapQuestType.SUB;
+    bool IsLatest => QuestData == _data.UserLabyrinthMapData.LatestLabyrinthMapQuestData;
     LabyrinthMapQuestLine Line => IsSide ? _subLine : _mainLine;
 
     /// <param name="parentNode">The floor from which a side room branches off; none for a floor, which gets a cell for its own.</param>
@@ -72,6 +76,7 @@ public class LabyrinthMapQuestCellView : TableCell
         var isLocked = questData.IsDisplayCondition;
         _text.Object.Active = !isLocked;
         _text.Text = quest.Title;
+        _text.Object.Size = _text.Object.Size with { X = IsLatest ? TITLE_WIDTH_BESIDE_CHARACTER : TITLE_WIDTH };
         _difficulty.Object.Active = !isLocked && quest.Difficulty != QuestDifficulty.NONE;
         _difficulty.Setup(quest.Difficulty);
         _thumbnail.SetShowImmediate();
@@ -122,7 +127,7 @@ public class LabyrinthMapQuestCellView : TableCell
     // There is one for all floors: it stands on the latest.
     public void ShowCharacter(bool withAppearAction)
     {
-        if (QuestData == _data.UserLabyrinthMapData.LatestLabyrinthMapQuestData)
+        if (IsLatest)
         {
             _character.Object.Parent = _characterAnchor;
             _character.Show();
