@@ -82,6 +82,18 @@ public class PropTests : DeliveredTest
     }
 
     [Fact]
+    public void WhatFadesInIsNotHeldUpByAZoom()
+    {
+        var viewer = _screen.AddChild<ModelViewer3D>();
+        viewer.Target.Alpha = 0;
+        viewer.Target.FadeTo(1, 0.2f);
+        Engine.TurnSeconds(0.1f);
+        viewer.Scale = 2;
+        Engine.TurnSeconds(0.2f);
+        Assert.Equal(1, viewer.Target.Alpha);
+    }
+
+    [Fact]
     public void TheViewerTurnsAboutTheAxesOfTheScreenAndZoomsWithinItsLimits()
     {
         var viewer = _screen.AddChild<ModelViewer3D>();

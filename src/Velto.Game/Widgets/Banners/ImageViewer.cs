@@ -7,6 +7,7 @@ public class ImageViewer : ZoomViewer
         VerticalMove = true;
     public float limitX = 512,
         limitY = 768;
+    Tween? _return;
 
     public VeltoRawImage Picture => _target.Get<VeltoRawImage>()!;
 
@@ -28,8 +29,9 @@ public class ImageViewer : ZoomViewer
     {
         var limit = new Vector2(limitX, limitY) * Scale;
         var place = Vector2.Clamp(_target.Offset, -limit, limit);
+        _return?.Stop();
         if (animation)
-            _target.MoveTo(place, 0.1f);
+            _return = _target.MoveTo(place, 0.1f);
         else
             _target.Offset = place;
     }

@@ -14,6 +14,7 @@ public abstract class ZoomViewer : GestureExtensions
     float _startScale = 1,
         _scale = 1;
     double _lastTap = double.NegativeInfinity;
+    Tween? _scaling;
 
     public Action? OnDoubleTapAction { get; set; }
 
@@ -25,8 +26,8 @@ public abstract class ZoomViewer : GestureExtensions
         set
         {
             _scale = Math.Clamp(value, minScale, maxScale);
-            Tween.Stop(_target);
-            _target.ScaleTo(_scale, 0.1f);
+            _scaling?.Stop(); // and nothing else: whoever shows the target may be fading it in
+            _scaling = _target.ScaleTo(_scale, 0.1f);
             OnZoomed();
         }
     }
