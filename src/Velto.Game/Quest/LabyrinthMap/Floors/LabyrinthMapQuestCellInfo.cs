@@ -9,7 +9,12 @@ public class LabyrinthMapQuestCellInfo : Component
         _questStaminaHalf;
 
     [Scene]
-    Label _questStamina;
+    Label _questStamina,
+        _keyCount;
+
+    [Scene]
+    SceneObject _stamina,
+        _keys;
 
     [Scene]
     QuestOnceRewardThumb _reward;
@@ -23,5 +28,8 @@ public class LabyrinthMapQuestCellInfo : Component
         _questStaminaHalf.Object.Active = isShown && questData.IsStaminaCampaign;
         _questStamina.Color = _questStaminaHalf.Object.Active ? VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR : Color.White;
         _questStamina.Write(quest.Stamina);
+        _keys.Active = quest.IsKeyQuest;
+        _stamina.Active = !quest.IsKeyQuest;
+        _keyCount.Write(quest.QuestKeyItem?.Quantity ?? 0);
     }
 }
