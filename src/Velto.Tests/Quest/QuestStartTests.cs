@@ -187,6 +187,11 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
         Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = true });
         Tap(new Target("Quest", nameof(FooterView)), new Target("_closeButton", nameof(QuestShortcutView)));
         Assert.True(Only<HeaderViewModel>().IsHide);
+        Engine.Kernel.Container.Controller<HomeController>()!.MoveToEventList();
+        Player.See(nameof(EventListView));
+        Back();
+        Back();
+        Assert.True(Only<HeaderViewModel>().IsHide);
         Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });
         Tap("_questBtn", new Target("_closeButton", nameof(QuestShortcutView)));
         Assert.False(Only<HeaderViewModel>().IsHide);
