@@ -148,14 +148,9 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
     [Fact]
     public void ADaysClearsEndWithTheDayAlsoInAnOpenList()
     {
-        var quest = new QuestData
-        {
-            DayCountLimit = 1,
-            DayCount = 1,
-            CountedDay = DateUtils.ToServerDateTime(DateUtils.Now()),
-        };
+        var quest = new QuestData { DayCountLimit = 1, DayCount = 1 };
         Assert.False(quest.IsDayCountLimitSatisfied);
-        quest.CountedDay -= TimeSpan.FromDays(1);
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 86_400_000);
         Assert.True(quest.IsDayCountLimitSatisfied);
     }
 
