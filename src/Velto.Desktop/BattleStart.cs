@@ -125,7 +125,8 @@ static class BattleStart
     /// <summary>Asks for everything anew, as after the title screen.</summary>
     public static void LogIn(ScriptedPlayer player)
     {
-        player.Wait(0.5f); // what a screen has just asked with the old ticket is answered first
+        player.Wait(0.5f); // a screen may be about to ask for something
+        player.Await(static () => Marlo.MarloClient.Instance.InFlight == 0, "hear the last answers"); // the login would cancel them
         ErrorData? error = null;
         var login = ServiceContainer.Instance.Run(Works.StartUpWork.Init(failure => error = failure, null));
         player.Await(() => login.IsEnded, "log in");
