@@ -175,7 +175,7 @@ public static class ContentStore
         }
         catch (JsonException)
         {
-            return [];
-        } // damaged: make everything again
+            return []; // damaged: make everything again
+        }
     }
 }

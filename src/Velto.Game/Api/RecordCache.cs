@@ -40,6 +40,18 @@ public abstract class RecordCache<T>
         }
     }
 
+    /// <summary>Empties each slot that the records which have arrived won't replace.</summary>
+    protected void ForgetAllBut(T arrived)
+    {
+        foreach (var slot in Slots)
+        {
+            if (slot.GetValue(Record) is null || slot.GetValue(arrived) is not null)
+                continue;
+            slot.SetValue(Record, null);
+            Raise(_changed.GetValueOrDefault(slot.Name), slot.Name);
+        }
+    }
+
     /// <summary>A failure that somebody wants to remember beside the records.</summary>
     public ErrorResponseDto? ErrorData { get; private set; }
 

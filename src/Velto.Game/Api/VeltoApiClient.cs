@@ -38,7 +38,10 @@ public sealed class VeltoApiClient : Component
         Instance._loginSuccessDateTime is { } login
         && DateUtils.GetDiffDays(DateUtils.ToServerDateTime(DateUtils.Now()), DateUtils.ToServerDateTime(login)) != 0;
 
-    public static void Login(LoginRequestDto loginRequestDto, Action<IVeltoApiRequestOp<LoginResponseDto>>? onComplete) =>
+    /// <summary>Ends all calls that are under way: their answers would speak of whoever was logged in before.</summary>
+    public static void Login(LoginRequestDto loginRequestDto, Action<IVeltoApiRequestOp<LoginResponseDto>>? onComplete)
+    {
+        MarloClient.CancelAll();
         Instance.Execute<LoginRequestDto, LoginResponseDto>(
             VeltoUrlConfig.LOGIN_URL,
             "login",
@@ -51,6 +54,7 @@ public sealed class VeltoApiClient : Component
                 onComplete.SafeInvoke(request);
             }
         );
+    }
 
     public static IVeltoApiRequestOp<MasterResponseDto> ExecuteMaster(
         Dictionary<string, MasterRequestDto> masterRequests,
@@ -108,6 +112,7 @@ public sealed class VeltoApiClient : Component
         var operation = new VeltoApiRequestOp<TResponse>(Guid.NewGuid().ToString(), url, apiMethods) { OnComplete = onComplete };
         Log.Info($"[API] START id:{operation.Id} [{apiMethods}] ");
         var start = Stopwatch.GetTimestamp();
+        var asked = DateUtils.Now();
         var request = new Marlo.Request { url = url, header = CreateHeader(operation.Id) };
         Serialize(
             requestData,
@@ -150,6 +155,8 @@ public sealed class VeltoApiClient : Component
                     CultureInfo.InvariantCulture,
                     out var serverTime
                 )
+                // Somewhere on the answer's way it was that time here too: the clock is right, and a late answer would put it back.
+                && (serverTime < asked || serverTime > DateUtils.Now())
             )
                 DateUtils.UpdateDiffUnixTime(serverTime);
             if (updateMasterVersion && !string.IsNullOrEmpty(response.masterVersion))

@@ -8,5 +8,11 @@ public sealed partial class VeltoUserDataManager : RecordCache<UserDataResponseD
 
     public UserDataResponseDto GetUserData() => Record;
 
-    public void SaveUserData(UserDataResponseDto? userData) => Merge(userData);
+    /// <summary>With the first answers about another account, everything that is known of the last one is forgotten.</summary>
+    public void SaveUserData(UserDataResponseDto? userData)
+    {
+        if (userData?.userGetBase is { } player && Record.userGetBase is { } last && player.user_id != last.user_id)
+            ForgetAllBut(userData);
+        Merge(userData);
+    }
 }

@@ -3,7 +3,7 @@ namespace Velto;
 // Up to where each talk was read. A key is a topic or the partner of a whisper.
 public sealed partial class OutGameChatWork
 {
-    static readonly TimeSpan HelpIsNew = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan HelpIsNew = TimeSpan.FromSeconds(VeltoConfig.HELP_OPEN_INTERVAL_SEC);
 
     readonly HashSet<string> _disableTopicUnreadCount = [];
     ChatLastReadMessageInfo _lastReadMessageInfo = new();

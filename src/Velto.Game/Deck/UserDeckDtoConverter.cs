@@ -29,16 +29,15 @@ public class UserDeckDtoConverter
         {
             var gear = userChainSet[index];
             var weapon = Works.UserWeaponDataManager.GetData(gear.user_weapon_id);
-            deckCharacter.InstallChainSetGear(
+            var skill = Works.UserSkillDataManager.GetChainSetSkillFromWeapon(
+                gear.skill_id,
                 weapon,
-                Works.UserSkillDataManager.GetChainSetSkillFromWeapon(
-                    gear.skill_id,
-                    weapon,
-                    attackWeapon,
-                    Words.SkillFromTypeStringToEnum(gear.from_type)
-                ),
-                index
+                attackWeapon,
+                Words.SkillFromTypeStringToEnum(gear.from_type)
             );
+            // The plain attack that stands in for a skill which an update has taken away is no weapon's: the services would refuse the deck.
+            var isKnown = skill.SkillId == gear.skill_id;
+            deckCharacter.InstallChainSetGear(isKnown ? weapon : null, skill, index);
         }
     }
 

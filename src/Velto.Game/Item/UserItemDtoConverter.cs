@@ -5,13 +5,7 @@ namespace Velto;
 /// <summary>Joins the player's stock with the item it is of.</summary>
 public class UserItemDtoConverter
 {
-    public UserItemData? ConvertUserGetItemListResponse(UserGetItemListResponseData? row)
-    {
-        if (row is null)
-            return null;
-        if (Works.ItemDataManager.GetData(row.item_id) is { } item)
-            return new(item) { Quantity = row.quantity };
-        Log.Error($"[UserItemDtoConverter] itemMaster is null. item_id={row.item_id}");
-        return null;
-    }
+    /// <summary>Null for one that an update has left out.</summary>
+    public UserItemData? ConvertUserGetItemListResponse(UserGetItemListResponseData? row) =>
+        row is not null && Works.ItemDataManager.GetData(row.item_id) is { } item ? new(item) { Quantity = row.quantity } : null;
 }

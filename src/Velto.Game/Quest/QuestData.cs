@@ -3,6 +3,8 @@ namespace Velto;
 /// <inheritdoc cref="IQuestData"/>
 public class QuestData : IQuestData
 {
+    CountOfDay _dayCount;
+
     public string QuestId { get; set; } = "";
     public string MapCityId { get; set; } = "";
     public string AssetId { get; set; } = "";
@@ -22,17 +24,11 @@ public class QuestData : IQuestData
     public IQuestKeyItemData? QuestKeyItem { get; set; }
     public bool IsClear { get; set; }
     public bool IsChallenged { get; set; }
-
-    /// <summary>The game's day on which <see cref="DayCount"/> holds; null for every day.</summary>
-    public DateTime? CountedDay { get; set; }
-
-    /// <summary>With the next day it begins anew, also for a list that has stood open since.</summary>
     public int DayCount
     {
-        get => CountedDay is { } day && day != DateUtils.ToServerDateTime(DateUtils.Now()) ? 0 : field;
-        set;
+        get => _dayCount.Now;
+        set => _dayCount = new(value);
     }
-
     public int TotalCount { get; set; }
     public int DayCountLimit { get; set; }
     public int TotalCountLimit { get; set; }

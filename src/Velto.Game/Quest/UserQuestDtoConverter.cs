@@ -41,7 +41,6 @@ public class UserQuestDtoConverter
 
             IsChallenged = user is not null,
             IsClear = user?.time is { clear: not 0 },
-            CountedDay = currentServerDateTime,
             // The server counts anew with the first try of a day.
             DayCount =
                 user?.time is { start: not 0 } time && DateUtils.ToServerDateTime(time.start) != currentServerDateTime

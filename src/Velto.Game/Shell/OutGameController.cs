@@ -134,6 +134,7 @@ public partial class OutGameController : OutGameControllerBase
             Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE, headerResume = false });
         outGame.CurrentContentsType = data.content;
         _isTransition = false;
+        this.PublishEnableInteractableEvent(); // a screen that is left while it loads can't let taps through any more
         var type = OutGameUtils.ConvertOutGameContentType(data.content);
         var content = (ContentViewModel)Kernel.Create(type)!;
         content.InitSubContentData = data.nextSubContentData;

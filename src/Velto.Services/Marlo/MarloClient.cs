@@ -22,6 +22,7 @@ public sealed class MarloClient : Component
     [ThreadStatic]
     static MarloClient? _instance; // one for each engine, hence for each thread
 
+    readonly List<RequestOperation> _inFlight = [];
     string _appVersion = "";
     int _defaultTimeout = DEFAULT_TIMEOUT;
     CryptDelegate _encrypt = EncryptBody,
@@ -38,7 +39,7 @@ public sealed class MarloClient : Component
     public string? Ticket { get; private set; }
 
     /// <summary>Requests whose answer is still awaited.</summary>
-    public int InFlight { get; private set; }
+    public int InFlight => _inFlight.Count;
 
     /// <summary>Only the first call counts.</summary>
     public static void Init(
@@ -65,6 +66,13 @@ public sealed class MarloClient : Component
     /// <param name="timeout">Seconds; below 1 the default of <see cref="Init"/>.</param>
     public static IRequestOperation ExecuteApi(Request request, Action<IRequestOperation>? onComplete, int timeout = 0) =>
         Instance.Execute(request, onComplete, timeout);
+
+    /// <summary>Whoever still waits for an answer hears that his call was cancelled.</summary>
+    public static void CancelAll()
+    {
+        foreach (var operation in Instance._inFlight.ToArray())
+            operation.Cancel();
+    }
 
     RequestOperation Execute(Request request, Action<IRequestOperation>? onComplete, int timeout)
     {
@@ -132,7 +140,7 @@ public sealed class MarloClient : Component
             if (operation.IsCanceled)
                 webRequest.Cancel();
             operation.webRequest = webRequest;
-            InFlight++;
+            _inFlight.Add(operation);
             var transfer = Task.Run(() => Post(address, operation, webRequest.Token));
             try
             {
@@ -140,7 +148,7 @@ public sealed class MarloClient : Component
             }
             finally
             {
-                InFlight--;
+                _inFlight.Remove(operation);
                 operation.webRequest = null;
                 if (!transfer.IsCompleted)
                     webRequest.Cancel();

@@ -133,6 +133,39 @@ public sealed class ApiClientTests : IDisposable
     }
 
     [Fact]
+    public void AnotherAccountFindsNothingOfTheLastOne()
+    {
+        using var session = new GameSession(_server).Enter("anna");
+        session.Succeed((onSuccess, onFail) => Calls.GuildUserApiConnection.ExecuteGetWarpMaterials(_ => onSuccess(), onFail, null));
+        session.Succeed((onSuccess, onFail) => Calls.BlackListUserApiConnection.ExecuteGetBlackList(onSuccess, onFail, null));
+        var (ropes, anna) = (0, Works.UserProfileDataManager.GetMyUserId());
+        ServiceContainer.VeltoUserDataManager.OnGuildGetWarpMaterialsResponseDtoChanged += () => ropes++;
+
+        session.Enter("anna");
+        Assert.NotNull(GameSession.User.userGetBlacklist);
+        session.Enter("ben");
+        Assert.NotEqual(anna, Works.UserProfileDataManager.GetMyUserId());
+        Assert.NotNull(GameSession.User.userGetQuest);
+        Assert.Null(GameSession.User.userGetBlacklist);
+        Assert.Equal(1, ropes);
+    }
+
+    [Fact]
+    public void WhatWasAskedBeforeALoginIsNotHeardAfterIt()
+    {
+        using var session = new GameSession(_server).Enter("anna");
+        ErrorData? end = null;
+        Mischief.Begin(Hang, "user.getBlacklist");
+        Calls.BlackListUserApiConnection.ExecuteGetBlackList(() => end = new(), error => end = error, null);
+        session.Until(() => Mischief.HasStruck);
+        session.Enter("ben");
+        Mischief.Recover();
+        session.Until(() => end is not null);
+        Assert.Null(GameSession.User.userGetBlacklist);
+        Assert.True(end!.IsCanceled);
+    }
+
+    [Fact]
     public void EveryKindOfFailureHasItsWayOut()
     {
         using var session = new GameSession(_server).Enter();
@@ -158,6 +191,49 @@ public sealed class ApiClientTests : IDisposable
         Mischief.Begin(Hang);
         var canceled = session.Await<IVeltoApiRequestOp<UserDataResponseDto>>(done => VeltoApiClient.ExecuteUser([], done).Cancel());
         Assert.Null(ApiErrorUtility.GetErrorHandlingData(ErrorData.Of(canceled)));
+    }
+
+    sealed class Device : TimeProvider
+    {
+        public TimeSpan Ahead;
+
+        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + Ahead;
+    }
+
+    [Fact]
+    public void OnlyAWrongClockIsPutRight()
+    {
+        using var session = new GameSession(_server);
+        var device = new Device();
+        DateUtils.Follow(device);
+        try
+        {
+            session.Succeed(Ask);
+            Mischief.Begin(Hang, "maintenance");
+            session.Succeed(
+                (onSuccess, onFail) =>
+                {
+                    Ask(onSuccess, onFail);
+                    session.Until(() => Mischief.HasStruck);
+                    device.Ahead = TimeSpan.FromMinutes(1); // so long is the answer on its way
+                    Mischief.Recover();
+                }
+            );
+            Assert.InRange(Ahead(), 55, 65);
+
+            session.Succeed(Ask);
+            Assert.InRange(Ahead(), -5, 5);
+        }
+        finally
+        {
+            DateUtils.Follow(TimeProvider.System);
+            DateUtils.UpdateDiffUnixTime(TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds());
+        }
+
+        static void Ask(Action onSuccess, Action<ErrorData> onFail) =>
+            Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(_ => onSuccess(), error => onFail(error));
+
+        static double Ahead() => (DateUtils.Now() - TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds()) / 1000d;
     }
 
     [Fact]

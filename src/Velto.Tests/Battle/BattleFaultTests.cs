@@ -57,7 +57,7 @@ public sealed class BattleFaultTests : IDisposable
         using var fighter = new Fighter(_server, _folder);
         _mischief.Begin(fate, call);
         fighter.Begin(Row(), alone: true);
-        Assert.Equal("timed out", fighter.FightToItsEnd());
+        Assert.Equal(Fighter.CutOff, fighter.FightToItsEnd());
         Assert.Equal([I18nHelper.Get("BATTLE_API_ERROR")], fighter.Show.Notices);
         fighter.Engine.TurnUntil(() => fighter.Show.IsOver, "the way back");
 

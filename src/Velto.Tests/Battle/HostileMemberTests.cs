@@ -34,11 +34,13 @@ public sealed class HostileMemberTests : IDisposable
         Assert.True(SpinWait.SpinUntil(() => _isFighting || _anna.IsCompleted, Patience), "Anna's battle never begins.");
     }
 
-    /// <summary>What this thread has worked so far. Where the system doesn't tell, other programs count too.</summary>
+    /// <summary>What this thread has worked so far, but for collecting the garbage of all tests. Where the system doesn't tell, other programs count too.</summary>
     static TimeSpan Worked =>
-        File.Exists(Schedule)
-            ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(Schedule).Split(' ')[0]) / 1000)
-            : Stopwatch.GetElapsedTime(0);
+        (
+            File.Exists(Schedule)
+                ? TimeSpan.FromMicroseconds(long.Parse(File.ReadAllText(Schedule).Split(' ')[0]) / 1000)
+                : Stopwatch.GetElapsedTime(0)
+        ) - GC.GetTotalPauseDuration();
 
     string Fight()
     {
@@ -116,10 +118,10 @@ public sealed class HostileMemberTests : IDisposable
         };
     }
 
-    void Say(Mallory mallory, ICommandData record)
+    void Say(Mallory mallory, ICommandData record, Action? taken = null)
     {
         var (type, body) = _serializer.Serialize(record);
-        mallory.Room.SendRoomSync(_battleId!, body!, type, 0, null);
+        mallory.Room.SendRoomSync(_battleId!, body!, type, 0, _ => taken?.Invoke());
     }
 
     /// <summary>And waits until Anna has taken all that the room lets through.</summary>
@@ -197,12 +199,10 @@ public sealed class HostileMemberTests : IDisposable
                     RequestCommandId = join.Id,
                     Snapshot = nonsense,
                 };
-                Say(mallory, Signed(answer, mallory.Id));
-                hasAnswered = true;
+                Say(mallory, Signed(answer, mallory.Id), () => hasAnswered = true);
             };
             _anna = Task.Factory.StartNew(Fight, TaskCreationOptions.LongRunning);
             mallory.Engine.TurnUntil(() => hasAnswered, "Anna");
-            mallory.Engine.Turn(100);
         }
         Assert.True(SpinWait.SpinUntil(() => _isFighting || _anna.IsCompleted, Patience), "Anna's battle never begins.");
         FightOn();

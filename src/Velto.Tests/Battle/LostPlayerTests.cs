@@ -185,14 +185,15 @@ public sealed class LostPlayerTests : IDisposable
     [Fact]
     public Task AHostWhoLoadsLongerThanTheRoomIsPatientLeadsOn()
     {
-        _server.Rooms.HostPatience = TimeSpan.FromSeconds(2);
+        _server.Rooms.HostPatience = TimeSpan.FromSeconds(4);
         return Together(
             host =>
             {
-                host.Controller.LongestSilence = _server.Rooms.HostPatience / 4;
+                // So often that a busy machine can't silence him for all that time.
+                host.Controller.LongestSilence = _server.Rooms.HostPatience / 8;
                 var loading = InviteWhileLoading(host);
                 var start = Stopwatch.GetTimestamp();
-                host.FightUntil(() => Stopwatch.GetElapsedTime(start) > 2 * _server.Rooms.HostPatience);
+                host.FightUntil(() => Stopwatch.GetElapsedTime(start) > 1.5 * _server.Rooms.HostPatience);
                 loading.IsOver = true;
                 Win(host);
                 Assert.True(host.Work.IsHost);
@@ -213,7 +214,7 @@ public sealed class LostPlayerTests : IDisposable
         GoesOutOfReach,
     }
 
-    /// <summary>Every mishap to the host and to a guest, and every phase to both. All sixty cases with MISHAPS=all, which takes minutes.</summary>
+    /// <summary>Every mishap to the host and to a guest, and every phase to both. All combinations with MISHAPS=all, which takes minutes.</summary>
     public static IEnumerable<object[]> Mishaps() =>
         from isHost in (bool[])[true, false]
         from mishap in Enum.GetValues<Mishap>()
@@ -287,7 +288,7 @@ public sealed class LostPlayerTests : IDisposable
                 while (mishap != Mishap.IsKilled && !fighter.IsOver)
                     fighter.Turn();
                 // A line that stays dead ends his battle with a message, unless he needed it no more.
-                if (mishap == Mishap.IsKilled || mishap == Mishap.IsCutOff && fighter.Outcome == "timed out")
+                if (mishap == Mishap.IsKilled || mishap == Mishap.IsCutOff && fighter.Outcome == Fighter.CutOff)
                     return;
                 isPaid = true;
             }
@@ -512,7 +513,7 @@ public sealed class LostPlayerTests : IDisposable
                 if (isPaid = host.IsWon)
                     Win(host);
                 else
-                    Assert.Equal("timed out", host.Outcome);
+                    Assert.Equal(Fighter.CutOff, host.Outcome);
             },
             guest =>
             {

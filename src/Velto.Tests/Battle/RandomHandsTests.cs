@@ -47,30 +47,30 @@ public class RandomHandsTests
     sealed class RandomHands(BodilyBattle battle, Random chance)
     {
         const int Rest = 10;
-        readonly Engine engine = battle.Game.Engine;
-        readonly ScriptedPlayer player = battle.Player;
+        readonly Engine _engine = battle.Game.Engine;
+        readonly ScriptedPlayer _player = battle.Player;
 
         public List<string> Trail { get; } = [];
 
         public void Do()
         {
-            if (engine.Root.AllBelow<PopupView>().Any(static popup => popup.IsRunning))
+            if (_engine.Root.AllBelow<PopupView>().Any(static popup => popup.IsRunning))
             {
                 Note("flick over a menu", () => Flick(new(0, -400)));
-                Note("back", player.Back);
+                Note("back", _player.Back);
             }
             else if (chance.Next(10) == 0)
                 Note("flick", () => Flick(new(chance.Next(-400, 400), chance.Next(-300, 500))));
             else if (chance.Next(40) == 0)
-                Note("rest", () => player.Wait(Rest));
+                Note("rest", () => _player.Wait(Rest));
             else if (chance.Next(15) == 0)
                 Strike();
             else
                 Touch();
-            player.Frames(chance.Next(3) == 0 ? 0 : chance.Next(40));
+            _player.Frames(chance.Next(3) == 0 ? 0 : chance.Next(40));
         }
 
-        void Flick(Vector2 from) => player.Flick(from, new Vector2(chance.Next(-1, 2), chance.Next(-1, 2)) * 400);
+        void Flick(Vector2 from) => _player.Flick(from, new Vector2(chance.Next(-1, 2), chance.Next(-1, 2)) * 400);
 
         /// <summary>Most enemies know one ailment, if any.</summary>
         void Strike()
@@ -96,7 +96,7 @@ public class RandomHandsTests
 
         void Touch()
         {
-            var kinds = engine
+            var kinds = _engine
                 .Root.AllBelow<GestureButtonBase>()
                 .Where(static each => each.IsRunning)
                 .GroupBy(static each => each.GetType())
@@ -107,7 +107,7 @@ public class RandomHandsTests
             var kind = kinds[chance.Next(kinds.Count)].ToList();
             var button = kind[chance.Next(kind.Count)];
             var frames = chance.Next(4) == 0 ? chance.Next(20, 90) : chance.Next(1, 8);
-            Note($"{frames} frames {button.GetType().Name}", () => player.PressAt(Sight.MiddleOf(button.Object), frames));
+            Note($"{frames} frames {button.GetType().Name}", () => _player.PressAt(Sight.MiddleOf(button.Object), frames));
         }
 
         void Note(string what, Action act)

@@ -15,11 +15,5 @@ public class SkillRowsTests
     }
 
     [Fact]
-    public void NoSkillIsWorthlessInAHuntOrWinsItAlone() =>
-        Assert.Empty(
-            HuntWay
-                .Worth(Seed)
-                .Where(static skill => skill.InBlows is < 0.1 or > 10)
-                .Select(static skill => $"{skill.SkillId}: {skill.InBlows:0.00}")
-        );
+    public void NoSkillIsWorthlessInAHuntOrWinsItAlone() => Assert.Empty(new HuntWay().Measure(Seed).Where(static figure => !figure.Holds));
 }

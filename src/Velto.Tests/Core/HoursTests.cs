@@ -241,10 +241,6 @@ public sealed class HoursTests : IDisposable
         var now = DateTimeOffset.Parse(text).ToUnixTimeMilliseconds();
         Assert.Equal(1, DateUtils.GetDiffDays(DateUtils.ToServerDateTime(now), DateUtils.ToServerDateTime(now - 9 * Hour)));
     }
-
-    [Fact]
-    public void ANarrowSpaceIsASpace() =>
-        Assert.Equal(FontFace.Of(TextFace.Medium).Letter(' '), FontFace.Of(TextFace.Medium).Letter(0x202F));
 }
 
 /// <summary>Left out on Windows, where a process can't live in another time zone.</summary>

@@ -73,6 +73,26 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
     IEnumerable<int> CheaperBy(int slot) =>
         Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
 
+    [Fact]
+    public void ASkillThatAnUpdateHasTakenFromAWeaponKeepsNobodyOnThePage()
+    {
+        GoHome();
+        Assert.True(
+            OnServer(static player =>
+            {
+                var weapon = player.Weapon(player.CurrentDeck.characters[0].chain_set[0].user_weapon_id);
+                weapon.active_skill = [];
+                return true;
+            })
+        );
+        Desktop.BattleStart.LogIn(Player);
+        Player.Tap(new("Party", nameof(FooterView)));
+        Player.See(nameof(DeckTopView));
+        Player.Wait(2);
+        Player.Tap(new("Home", nameof(FooterView)));
+        Player.See(nameof(HomeView));
+    }
+
     void Open(DeckType page)
     {
         GoHome();

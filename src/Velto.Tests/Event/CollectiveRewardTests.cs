@@ -22,6 +22,8 @@ public class CollectiveRewardTests() : VeteranTest("2036-01-03")
         Player.See("Small Bells"); // how it works has waited its turn
         Assert.Equal(before + 130, Stones());
         Assert.True(ServiceContainer.WorkManager.UserEventAchievementDataManager.GetEventAchievementRewardProvided("event-on-time"));
+        Tap("CLOSE");
+        Player.See("EVENT_FINISHED"); // though its days come again
 
         int Stones() => Engine.Root.AllBelow<HeaderView>().Single().StoneCount;
     }

@@ -71,6 +71,9 @@ public abstract class VeteranTest(string day) : GameTest
         Desktop.BattleStart.LogIn(Player);
     }
 
+    /// <summary>Changes the player behind the game's back, which hears of it when it logs in.</summary>
+    protected void Change(Action<Player, Call> change) => Desktop.BattleStart.Change(_server, change);
+
     /// <summary>What other players have left with the services.</summary>
     protected void Store(Document document) =>
         _server.Api.Between(store =>

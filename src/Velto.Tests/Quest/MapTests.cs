@@ -3,9 +3,17 @@ namespace Velto.Tests;
 /// <summary>Where the map opens, what it announces and how it is left, for a player who has the first chapter behind him.</summary>
 public class MapTests() : VeteranTest("2027-03-10")
 {
+    const string StoreUrl = "STORE_URL";
+
     MapViewModel Map => Only<MapViewModel>();
     MapController Controller => Engine.Kernel.Container.Controller<MapController>()!;
     string Place => $"{Map.TargetMapData!.TargetWorld}/{Map.TargetMapData.TargetRegion}";
+
+    public override void Dispose()
+    {
+        DeploymentSettings.Use(StoreUrl, ""); // or the next game on this thread would ask for reviews, too
+        base.Dispose();
+    }
 
     [Fact]
     public void WhatAFirstClearOpensIsAnnouncedInOrderAndOnce()
@@ -26,7 +34,7 @@ public class MapTests() : VeteranTest("2027-03-10")
     [InlineData("OK", 1), InlineData("CANCEL", 0)]
     public void OnlyWhoAgreesToReviewIsSentToTheStore(string answer, int pages)
     {
-        DeploymentSettings.Use("STORE_URL", "https://store.test/velto");
+        DeploymentSettings.Use(StoreUrl, "https://store.test/velto");
         GoHome();
         ReturnFrom("quest-main-1-5");
         Read("Port Lysse is open.");

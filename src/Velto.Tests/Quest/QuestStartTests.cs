@@ -148,14 +148,9 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
     [Fact]
     public void ADaysClearsEndWithTheDayAlsoInAnOpenList()
     {
-        var quest = new QuestData
-        {
-            DayCountLimit = 1,
-            DayCount = 1,
-            CountedDay = DateUtils.ToServerDateTime(DateUtils.Now()),
-        };
+        var quest = new QuestData { DayCountLimit = 1, DayCount = 1 };
         Assert.False(quest.IsDayCountLimitSatisfied);
-        quest.CountedDay -= TimeSpan.FromDays(1);
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 86_400_000);
         Assert.True(quest.IsDayCountLimitSatisfied);
     }
 
@@ -191,6 +186,11 @@ public class QuestStartTests() : QuestStarts("2027-03-10")
         GoHome();
         Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = true });
         Tap(new Target("Quest", nameof(FooterView)), new Target("_closeButton", nameof(QuestShortcutView)));
+        Assert.True(Only<HeaderViewModel>().IsHide);
+        Engine.Kernel.Container.Controller<HomeController>()!.MoveToEventList();
+        Player.See(nameof(EventListView));
+        Back();
+        Back();
         Assert.True(Only<HeaderViewModel>().IsHide);
         Engine.Kernel.Events.Publish(new HideHeaderEvent { IsHide = false });
         Tap("_questBtn", new Target("_closeButton", nameof(QuestShortcutView)));

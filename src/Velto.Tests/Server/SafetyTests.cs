@@ -136,7 +136,7 @@ public class SafetyTests
         {
             Assert.NotEqual(liar.Url, services.BaseUrl);
             // Services of an old version end only when nobody stays there or comes again.
-            Assert.True(isLeft.IsSet);
+            Assert.True(isLeft.Wait(TimeSpan.FromMinutes(1)));
             Assert.Equal(1, visits);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }

@@ -177,9 +177,9 @@ public class RoomTests : IDisposable
     [Fact]
     public void WhoGoesOutOfReachIsMissed()
     {
-        _rooms.LinePatience = TimeSpan.FromSeconds(1);
-        using var cable = new Cable(Port);
         var ben = Enter("ben");
+        _rooms.LinePatience = TimeSpan.FromSeconds(1); // for lines that begin now
+        using var cable = new Cable(Port);
         var (anna, _) = Open("anna", cable.Port, reconnect: 300);
         Join(anna);
         cable.Mute(stays: true);

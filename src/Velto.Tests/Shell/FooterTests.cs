@@ -20,7 +20,9 @@ public class FooterTests : EngineTest
 
     [Theory]
     [InlineData(OutGameContentsType.WeaponEvolution, OutGameContentsType.CultivationMenu)]
+    [InlineData(OutGameContentsType.GachaTop, OutGameContentsType.GachaDetail)]
     [InlineData(OutGameContentsType.GachaResult, OutGameContentsType.GachaDetail)]
+    [InlineData(OutGameContentsType.Quest, OutGameContentsType.Map)]
     [InlineData(OutGameContentsType.Home, OutGameContentsType.Home)]
     [InlineData(OutGameContentsType.Present, null)]
     public void TheButtonOfTheOpenScreenShines(OutGameContentsType content, OutGameContentsType? selected)

@@ -51,6 +51,15 @@ public class ShellTests : GameTest
     }
 
     [Fact]
+    public void AScreenThatIsLeftBeforeItLetsTapsThroughBlocksNoOther()
+    {
+        Events.Publish(new BlockContentClickEvent { block = true });
+        Change(OutGameContentsType.Option);
+        Engine.TurnSeconds(2);
+        Assert.False(Only<ContentBlockViewModel>().IsBlocking);
+    }
+
+    [Fact]
     public void AContentWithoutAScreenLeadsHome()
     {
         Change(OutGameContentsType.Option);

@@ -57,6 +57,10 @@ public class LabelTests : EngineTest
     }
 
     [Fact]
+    public void ANarrowSpaceIsASpace() =>
+        Assert.Equal(FontFace.Of(TextFace.Medium).Letter(' '), FontFace.Of(TextFace.Medium).Letter(0x202F));
+
+    [Fact]
     public void NobodyHeapsMarksOnWhatOthersSay() =>
         Assert.All(Arrange("A" + new string('\u0323', 100)), static mark => Assert.InRange(mark.Shift.Y, -20, 20));
 

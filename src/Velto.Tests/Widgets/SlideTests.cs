@@ -67,6 +67,19 @@ public class SlideTests : EngineTest
     }
 
     [Fact]
+    public void ASlideThatIsBrokenOffDoesNotPutThePageAwayThatComesBack()
+    {
+        var slider = Place<HorizontalSlider>();
+        var next = new SceneObject("Next");
+        var progress = new SceneObject("Progress") { Active = false };
+        slider.Run(slider.ChangeSlideContent(next, progress, slideWidth: 420, MoveToLeft: true, callback: null, isMute: true));
+        Engine.Turn(5);
+        slider.Run(slider.ChangeSlideContent(progress, next, slideWidth: 420, MoveToLeft: false, callback: null, isMute: true));
+        Engine.TurnSeconds(1);
+        Assert.Equal((true, 0, false), (next.Active, next.Offset.X, progress.Active));
+    }
+
+    [Fact]
     public void APartThatIsThereAlreadyDoesNotComeInAgain()
     {
         var part = Place<EventTopUIMotion>();

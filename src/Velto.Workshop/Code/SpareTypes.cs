@@ -40,8 +40,8 @@ static partial class SpareTypes
     static HashSet<string> AskedInSources() =>
         [
             .. from project in (string[])["Services", "Game", "Server", "Desktop"]
-            from file in Directory.EnumerateFiles(GameDataFolder.Of($"../src/Velto.{project}"), "*.cs", SearchOption.AllDirectories)
-            from name in Asked().Matches(File.ReadAllText(file))
+            from source in SourceFile.Below($"Velto.{project}", ".cs")
+            from name in Asked().Matches(source.Text)
             select name.Value,
         ];
 

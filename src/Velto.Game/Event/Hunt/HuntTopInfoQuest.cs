@@ -20,13 +20,13 @@ public class HuntTopInfoQuest : Component
     EventTopData _data = null!;
     EventTopUIMotion _motion = null!;
     bool? _isActive;
+    int _shownCount = -1;
 
     IUserHuntOutGameData Hunt => _data.UserHuntData!;
 
     public void Setup(EventTopData data, IHuntTopViewDelegate target)
     {
         _data = data;
-        SetEnableBattleCount();
         Run(SetHuntRaceOpenState());
         _questButton.OnClickHandler = () => target.OnGotoHuntQuest(data);
         _motion = Object.GetOrAdd<EventTopUIMotion>();
@@ -38,10 +38,14 @@ public class HuntTopInfoQuest : Component
     /// <summary>The hunts that are left today come first.</summary>
     public void SetEnableBattleCount()
     {
+        if (Hunt.DailyCount == _shownCount)
+            return;
+        _shownCount = Hunt.DailyCount;
+        _enableBattleCountContainer.DestroyChildren();
         for (var i = 0; i < Hunt.DailyCountLimit; i++)
         {
             var mark = new SceneObject("battle", _enableBattleCountContainer) { Size = new(MarkSize) }.Add<Image>();
-            mark.Sprite = Sprite.Named(i < Hunt.DailyCountLimit - Hunt.DailyCount ? "degree_on" : "degree_off");
+            mark.Sprite = Sprite.Named(i < Hunt.DailyCountLimit - _shownCount ? "degree_on" : "degree_off");
             mark.Hittable = false;
         }
     }
@@ -50,6 +54,7 @@ public class HuntTopInfoQuest : Component
     {
         while (true)
         {
+            SetEnableBattleCount();
             var hours = DateUtils.WithIn(DateUtils.Now(), _data.Term) ? HuntHours.Now(Hunt) : null;
             if (hours is not { Number: > 0 } next)
                 SetHuntRaceEnd(isTodayEnd: hours is not null);

@@ -3,10 +3,16 @@ namespace Velto;
 /// <inheritdoc cref="IUserHuntOutGameData"/>
 public class UserHuntOutGameData : HuntOutGameData, IUserHuntOutGameData
 {
+    CountOfDay _dailyCount;
+
     public string EventScheduleId { get; set; } = "";
     public int MatchingRate { get; set; }
     public int LastBattleRank { get; set; }
-    public int DailyCount { get; set; }
+    public int DailyCount
+    {
+        get => _dailyCount.Now;
+        set => _dailyCount = new(value);
+    }
     public bool IsRewardProvided { get; set; }
     public string FixedGrade { get; set; } = "";
     public HuntGrade HuntGrade { get; set; }

@@ -130,8 +130,11 @@ public partial class EventTopWork : BaseWork
         {
             EventType.GUERRILLA or EventType.DAY_OF_WEEK => GetTermDataWithQuestGroup(schedule.QuestGroupId),
             EventType.XBOOST => Works.UserGuildDataManager.GetCurrentXBoostTerm(),
-            _ => GetTermOfDays(schedule?.ConditionSet) ?? schedule?.Term,
+            _ => FirstToEnd(GetTermOfDays(schedule?.ConditionSet), schedule?.Term),
         };
+
+    // The days come again each week, also when the event is over.
+    static ITermData? FirstToEnd(ITermData? days, ITermData? whole) => days is null || whole?.End < days.End ? whole : days;
 
     /// <summary>What is open on some days of the week runs from the first of them to the last. Null for all else.</summary>
     static ITermData? GetTermOfDays(IConditionSetData? conditions)

@@ -32,6 +32,8 @@ public class QuestShortcutController : BaseOutGameController
 
     void QuestShortcutEventHandler(QuestShortcutEvent request)
     {
+        if (request.type != ModalBehaviourType.CLOSE && !QuestShortCutVM.IsShow)
+            QuestShortCutVM.IsHideCurrentHeader = HeaderVM?.IsHide ?? false;
         if (request.type == ModalBehaviourType.OPEN)
             Open(request.targetMapData);
         else if (request.type == ModalBehaviourType.TOGGLE && QuestShortCutVM.IsShow)
@@ -47,11 +49,7 @@ public class QuestShortcutController : BaseOutGameController
     public void Open(TargetMapData? targetMapData) =>
         Open(targetMapData is null ? ShowTop : () => SelectQuest(ResolveMapContentType(targetMapData.MapContentType), targetMapData));
 
-    public void ToggleOpen()
-    {
-        QuestShortCutVM.IsHideCurrentHeader = HeaderVM?.IsHide ?? false;
-        Open(ShowTop);
-    }
+    public void ToggleOpen() => Open(ShowTop);
 
     // It may have been closed with a list open; the back key would go on looking for that list.
     void ShowTop()

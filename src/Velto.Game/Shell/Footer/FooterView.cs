@@ -45,9 +45,11 @@ public class FooterView : FooterViewBase
             or OutGameContentsType.WeaponLimitBreak
             or OutGameContentsType.WeaponEvolution
             or OutGameContentsType.WeaponDissolve
+            or OutGameContentsType.WeaponLiberate
             or OutGameContentsType.WeaponSell
             or OutGameContentsType.SkillTree => OutGameContentsType.CultivationMenu,
-            OutGameContentsType.GachaResult => OutGameContentsType.GachaDetail,
+            OutGameContentsType.GachaTop or OutGameContentsType.GachaResult => OutGameContentsType.GachaDetail,
+            OutGameContentsType.Quest => OutGameContentsType.Map,
             _ => type,
         };
 

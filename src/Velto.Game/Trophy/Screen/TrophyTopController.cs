@@ -24,7 +24,6 @@ public class TrophyTopController : TrophyTopControllerBase
         if (!await Call((done, fail) => Work.Init(done, fail, OnMissionComplete)) || TrophyTop is not { } top)
             return;
         ShowLists(top);
-        top.EventTermCellList = Work.EventTermCellList;
         top.TermTrophyVM ??= Kernel.Create<TermTrophyViewModel>();
         if (top.InitSubContentData is TrophyContentData { contentChange: { } change })
             OnTrophyContentChangeEvent(change);
@@ -41,6 +40,7 @@ public class TrophyTopController : TrophyTopControllerBase
     {
         top.DailyTrophyCellList = Work.DailyTrophyCellList;
         top.NormalTrophyCellList = Work.NormalTrophyCellList;
+        top.EventTermCellList = Work.EventTermCellList;
     }
 
     void OnTrophyContentChangeEvent(TrophyContentChangeEvent data)
@@ -134,6 +134,7 @@ public class TrophyTopController : TrophyTopControllerBase
     {
         if (TrophyTop is not { TermTrophyVM: { } shown } top)
             return;
+        ShowLists(top);
         var eventId = shown.TrophyTermCellData?.EventData.EventScheduleId;
         if (Work.EventTermCellList?.Find(term => term.EventData.EventScheduleId == eventId) is not { TrophyCellList.Count: > 0 } found)
         {
@@ -141,7 +142,6 @@ public class TrophyTopController : TrophyTopControllerBase
             return;
         }
         shown.TrophyCellList = found.TrophyCellList;
-        top.EventTermCellList = Work.EventTermCellList;
     }
 
     // ---- both

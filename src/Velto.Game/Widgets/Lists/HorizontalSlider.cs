@@ -8,7 +8,9 @@ public class HorizontalSlider : Component
 
     static readonly HorizontalSliderMotion Slide = new(0.25f, Ease.OutQuad);
 
-    Tween? _move;
+    Tween? _move,
+        _leaving,
+        _coming;
 
     /// <summary>A page that is destroyed on its way doesn't keep the others from sliding.</summary>
     public bool IsMoving => _move is { IsRunning: true };
@@ -49,13 +51,16 @@ public class HorizontalSlider : Component
     {
         if (!isMute)
             VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.FLICK_SLIDE, false);
+        // A slide that is still under way would put the page away at its end that may be wanted again.
+        _leaving?.Finish();
+        _coming?.Finish();
         var side = MoveToLeft ? 1 : -1;
         to.Active = true;
         to.Offset = to.Offset with { X = slideWidth * side };
         if (current.Live is { } leaving)
-            SlideSubContent(leaving, -slideWidth * side, null);
+            _leaving = SlideSubContent(leaving, -slideWidth * side, null);
         // Not after the wait: the slide goes on to its end when the screen that waits for it is hidden.
-        _move = SlideSubContent(
+        _move = _coming = SlideSubContent(
             to,
             0,
             () =>
@@ -65,7 +70,7 @@ public class HorizontalSlider : Component
                 callback.SafeInvoke();
             }
         );
-        await _move;
+        await _coming;
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>

@@ -28,7 +28,7 @@ sealed class HuntWay : IWay
             ));
 
     /// <summary>What one use of each skill earns, compared with one that only hits.</summary>
-    public static List<(string SkillId, double Points, double InBlows)> Worth(int seed)
+    static List<(string SkillId, double Points, double InBlows)> Worth(int seed)
     {
         using var server = Ways.Open(seed);
         var data = server.Api.Data;

@@ -57,6 +57,7 @@ public partial class BaseBattleAssetLoadHelper
             .. GetPredownloadPlayerVoiceAssets(players),
             .. GetPreDownloadHumanoidBossVoiceAssets(Array.FindAll(enemies, IsHumanoid)),
             .. sounds.Where(static id => !string.IsNullOrEmpty(id)).Select(static id => id + ".dat"),
+            .. sounds.OfType<string>().Where(VeltoAudioManager.IsMusic).Select(PropertyFile),
             .. InGameDefine.INIT_EFFECT_LIST.Concat(InGameDefine.REQUIRED_EFFECT_LIST).Select(GetEffectName),
         ];
         return [.. files.OfType<string>().Distinct()];
@@ -68,6 +69,7 @@ public partial class BaseBattleAssetLoadHelper
         string?[] files =
         [
             GetStageInfo(stage.FieldId)?.assetBundleName,
+            PropertyFile(stage.FieldId),
             .. EnemiesOf(stage).SelectMany(EnemyFiles),
             .. BattleWork.PlayerParty.GetBattleCharacters(true).SelectMany(PlayerFiles),
         ];
@@ -95,7 +97,7 @@ public partial class BaseBattleAssetLoadHelper
         if (companion.Split('_') is [_, var kind, var number, ..])
         {
             yield return $"motion/mot_{kind}_{number}_idle.dat";
-            yield return GetPropertyABInfo($"{kind}_{number}")?.assetBundleName;
+            yield return PropertyFile($"{kind}_{number}");
         }
         else
             Log.Error("SkeletonType is Invalid : BioWeapon AssetID = " + companion);
@@ -108,7 +110,7 @@ public partial class BaseBattleAssetLoadHelper
             yield return GetCharaHalfIllustInfo(enemy.AssetId, enemy.LimitBreak)?.assetBundleName;
         if (!IsHumanoid(enemy))
         {
-            yield return GetPropertyABInfo(enemy.SkeletonType)?.assetBundleName;
+            yield return PropertyFile(enemy.SkeletonType);
             yield return $"mot_{enemy.SkeletonType}_clips.dat";
             yield break;
         }
@@ -127,6 +129,8 @@ public partial class BaseBattleAssetLoadHelper
             yield return clip + ".dat";
         yield return GetAnimationClipsName($"mot_{character.SkeletonType}_{CharacterDefine.ResolveWeaponType(weapon)}");
     }
+
+    static string? PropertyFile(string? id) => GetPropertyABInfo(id)?.assetBundleName;
 
     static string SpecialMotionFile(ISkillData skill) =>
         CharacterAssetUtility.GetSSRAnimationClipName(skill.SkillId, skill.MotionAssetId) + ".dat";
