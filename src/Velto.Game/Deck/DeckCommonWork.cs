@@ -8,10 +8,10 @@ public class DeckCommonWork
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
         userDeckData is { CharacterList.Length: > 0 } ? userDeckData.LeaderCharacterId : null;
 
-    /// <summary>The deck of that place with those of the characters who find a place in it, equipped.</summary>
+    /// <summary>The deck with those of the characters who find a place in it, equipped.</summary>
     /// <inheritdoc cref="Recommend"/>
     public UserDeckData RecommendDeck(
-        int deckIndex,
+        IUserDeckData deck,
         List<UserDeckCharacterData> characters,
         DeckImportantPoint point,
         Attribute attr,
@@ -19,17 +19,15 @@ public class DeckCommonWork
     )
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
-        var before = Works.UserDeckDataManager.GetDataByIndex(deckIndex);
-        var kept = isOrderFixed ? before : null;
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
-        var leader = members.Find(member => member.CharacterId == before?.LeaderCharacterId) ?? members[0];
+        var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
         {
-            DeckId = Works.UserDeckDataManager.GetDeckIdByIndex(deckIndex),
-            DeckIndex = deckIndex,
+            DeckId = deck.DeckId,
+            DeckIndex = deck.DeckIndex,
             LeaderCharacterId = leader.CharacterId,
             // Who stays keeps his own chair, also beside an empty one.
-            CharacterList = [.. kept?.CharacterList.Select(chair => members.Find(chair.IsEquals) ?? chair) ?? members],
+            CharacterList = isOrderFixed ? [.. deck.CharacterList.Select(chair => members.Find(chair.IsEquals) ?? chair)] : [.. members],
         };
     }
 

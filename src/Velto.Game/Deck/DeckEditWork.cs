@@ -198,10 +198,10 @@ public partial class DeckEditWork : BaseWork
         var characters = isFixCharacter
             ? [.. Members.Select(static member => new UserDeckCharacterData(member))]
             : DeckCommonWork.SetDeckCharacterRecommend(point, attr, VeltoConfig.RECOMMEND_CHARACTER_SELECT_COUNT, null);
-        if (characters is not { Count: > 0 })
+        if (characters is not { Count: > 0 } || CurrentDeck is not { } deck)
             return false;
         Calls.DeckUserApiConnection.ExecuteEdit(
-            DeckCommonWork.RecommendDeck(DeckIndex, characters, point, attr, isFixCharacter),
+            DeckCommonWork.RecommendDeck(deck, characters, point, attr, isFixCharacter),
             () =>
             {
                 ExecuteRecommendAfterTask();

@@ -188,10 +188,10 @@ public class DeckWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        if (characters is not { Count: > 0 })
+        if (characters is not { Count: > 0 } || _currentDeckData is not { } deck)
             return false;
         Calls.DeckUserApiConnection.ExecuteEdit(
-            DeckCommonWork.RecommendDeck(CurrentDeckIndex, characters, point, attr, isOrderFixed),
+            DeckCommonWork.RecommendDeck(deck, characters, point, attr, isOrderFixed),
             () =>
             {
                 ExecuteRecommendAfterTask();

@@ -467,13 +467,12 @@ public sealed class GrowthTests : IDisposable
         );
         Assert.Equal(Carried().Count(), Carried().Distinct().Count());
 
-        // Who is to stay keeps his chair, beside an empty one too, and leads on.
+        // Who is to stay keeps the chair that he has been given, saved or not, beside an empty one too, and leads on.
         edit.CurrentDeck.UninstallCharacter(1, true);
         edit.ChangeLeader(2);
         string[] Seated() =>
             [.. edit.CurrentDeck!.CharacterList.Select(static each => each.CharacterId), edit.CurrentDeck.LeaderCharacterId];
         var seated = Seated();
-        _session.Succeed((onSuccess, onFail) => edit.ExecuteSaveDeck(edit.CurrentDeck, onSuccess, onFail, null, false));
         _session.Succeed(
             (onSuccess, onFail) =>
                 Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.HP, Attribute.ALL, true, onSuccess, onFail, null))
