@@ -11,6 +11,7 @@ public partial class OutGameController : OutGameControllerBase
     ChatViewModel? ChatVM => GetViewModel<ChatViewModel>();
     QuestShortcutViewModel? QuestShortcutVM => GetViewModel<QuestShortcutViewModel>();
     public OutGameViewModel? OutGame => OutGameViewModelManager.Last;
+    bool IsLoadingOrConnecting => LoadingVM is { LoadingDisplayData: not null } or { ConnectingDisplayData: not null };
 
     public override void Setup()
     {
@@ -45,10 +46,23 @@ public partial class OutGameController : OutGameControllerBase
 
     protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();
 
+    // Whoever is left alone here hears of it at the next change of content.
     protected override void ApplicationFocused(OutGameViewModel viewModel)
     {
-        if (IsDailyLoginRequired())
+        var content = viewModel.CurrentContentsType;
+        var mayInterrupt =
+            !_isTransition && !IsLoadingOrConnecting && content != OutGameContentsType.ADV && !IsDateChangeCautionIgnoreContent(content);
+        if (mayInterrupt && IsDailyLoginRequired())
+            StartRoutine(Interrupt(viewModel));
+    }
+
+    async Routine Interrupt(OutGameViewModel outGame)
+    {
+        _isTransition = true;
+        if (await SaveDeck(outGame))
             ShowDateChangedCautionPopup();
+        else
+            _isTransition = false;
     }
 
     void ContentChangeEventHandler(ContentChangeEvent data)
@@ -87,7 +101,7 @@ public partial class OutGameController : OutGameControllerBase
             _isTransition = false;
             return;
         }
-        if (outGame.CurrentContentsType == OutGameContentsType.Deck && !await SaveDeck())
+        if (!await SaveDeck(outGame))
         {
             StayWithTheDeck();
             return;
@@ -98,18 +112,18 @@ public partial class OutGameController : OutGameControllerBase
             WorkManager.QuestWork.SaveShortcutActive(false);
             this.PublishConnectingEndEvent();
             ShowDateChangedCautionPopup();
-            _isTransition = false;
             return;
         }
         this.PublishConnectingEndEvent();
         this.PublishLoadingStartEvent(data.loadingType, data.tipsCategory, () => CreateContent(outGame, data), "");
     }
 
-    /// <summary>False when it has failed: the player stays with his changes.</summary>
-    async Routine<bool> SaveDeck()
+    /// <summary>The one that the player is leaving, if any. False when it has failed: he stays with his changes.</summary>
+    async Routine<bool> SaveDeck(OutGameViewModel outGame)
     {
         var work = WorkManager.DeckEditWork;
-        return !work.HasMembers
+        return outGame.CurrentContentsType != OutGameContentsType.Deck
+            || !work.HasMembers
             || await Call((done, fail) => work.ExecuteSaveDeck(work.CurrentDeck, done, fail, OnMissionComplete, isCopy: false));
     }
 
@@ -156,29 +170,30 @@ public partial class OutGameController : OutGameControllerBase
     static bool IsDateChangeCautionIgnoreContent(OutGameContentsType contentType) =>
         contentType is OutGameContentsType.GachaAnim or OutGameContentsType.GachaResult;
 
+    // The transition that asked for it ends with the menus themselves: from here on there is only the way to the title.
     void ShowDateChangedCautionPopup()
     {
-        ShowMessage(
-            "DATE_CHANGED_NOTIFICATION",
+        PopupRequests.Alert(
+            Kernel,
+            I18nHelper.Get("DATE_CHANGED_NOTIFICATION"),
             PopupFooterButtonType.OK,
-            () =>
+            _ =>
             {
                 this.PublishLoadingStartEvent(msg: "");
                 LoadTitleScene();
             },
-            disableCloseButton: true
+            SimplePopupType.SIMPLE_NO_TITLE
         );
         TutorialVM?.EnableView = false;
     }
 
-    void ShowMessage(string bodyKey, PopupFooterButtonType buttons, Action? onClosed, bool disableCloseButton = false) =>
+    void ShowMessage(string bodyKey, PopupFooterButtonType buttons, Action? onClosed) =>
         PublishSimplePopup(
             (_, data) =>
             {
                 data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
                 data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonType = buttons;
-                data.DisableCloseButton = disableCloseButton;
             },
             onClose: _ => onClosed.SafeInvoke()
         );
@@ -190,7 +205,7 @@ public partial class OutGameController : OutGameControllerBase
             return false;
         if (
             IsProcessing
-            || LoadingVM is { LoadingDisplayData: not null } or { ConnectingDisplayData: not null }
+            || IsLoadingOrConnecting
             || GetViewModel<ContentBlockViewModel>() is { IsBlocking: true }
             || TutorialView.Instance is { } guide && (guide.IsForceTutorial() || guide.IsTutorialShowing())
         )
