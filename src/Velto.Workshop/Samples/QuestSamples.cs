@@ -272,10 +272,10 @@ static class QuestStaminaRecoveryItemUsePopupSamples
 static class QuestStaminaRecoveryItemUseConfirmPopupSamples
 {
     [Sample]
-    static void Tonic(QuestStaminaRecoveryItemUseConfirmPopupViewModel popup)
+    static void Drop(QuestStaminaRecoveryItemUseConfirmPopupViewModel popup)
     {
         Quests.Title(popup, "ITEM_USE_CONFIRM");
-        popup.RecoveryItem = Examples.Tonic;
+        popup.RecoveryItem = Examples.ItemOf("item-dew-drop");
     }
 }
 
