@@ -265,17 +265,18 @@ static class QuestStaminaRecoveryItemUsePopupSamples
     {
         Quests.Title(popup, "STAMINA_RECOVERY");
         popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = Examples.ItemOf("item-dew-drop") });
-        popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = Examples.Tonic, StaminaRecoveryUserItem = Examples.Tonic });
+        var tonic = Examples.ItemOf("item-sunlit-tonic");
+        popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = tonic, StaminaRecoveryUserItem = tonic });
     }
 }
 
 static class QuestStaminaRecoveryItemUseConfirmPopupSamples
 {
     [Sample]
-    static void Drop(QuestStaminaRecoveryItemUseConfirmPopupViewModel popup)
+    static void Tonic(QuestStaminaRecoveryItemUseConfirmPopupViewModel popup)
     {
         Quests.Title(popup, "ITEM_USE_CONFIRM");
-        popup.RecoveryItem = Examples.ItemOf("item-dew-drop");
+        popup.RecoveryItem = Examples.ItemOf("item-sunlit-tonic");
     }
 }
 
