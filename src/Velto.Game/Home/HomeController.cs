@@ -112,6 +112,8 @@ public class HomeController : HomeControllerBase
 
     protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)
     {
+        // Whoever has followed a link of the news opened the quest menu while the header was still away.
+        GetViewModel<QuestShortcutViewModel>()?.IsHideCurrentHeader = false;
         this.PublishShowHeaderEvent();
         this.PublishShowFooterEvent();
     }

@@ -82,6 +82,8 @@ static class Examples
             Name = row.name,
             AssetId = row.asset_id,
             Type = Word<ItemType>(row.type),
+            Category = Word<ItemCategory>(row.category),
+            EffectType = row.effect is { effect_type: { } effect } ? Word<ItemEffectType>(effect) : default,
             Rarity = Word<Rarity>(row.rarity),
             Attribute = Word<Attribute>(row.attribute),
             Quantity = 12,

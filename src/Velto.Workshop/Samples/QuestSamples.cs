@@ -265,7 +265,8 @@ static class QuestStaminaRecoveryItemUsePopupSamples
     {
         Quests.Title(popup, "STAMINA_RECOVERY");
         popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = Examples.ItemOf("item-dew-drop") });
-        popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = Examples.Tonic, StaminaRecoveryUserItem = Examples.Tonic });
+        var tonic = Examples.ItemOf("item-sunlit-tonic");
+        popup.UserRecoveryItems.Add(new() { StaminaRecoveryItem = tonic, StaminaRecoveryUserItem = tonic });
     }
 }
 
@@ -275,7 +276,7 @@ static class QuestStaminaRecoveryItemUseConfirmPopupSamples
     static void Tonic(QuestStaminaRecoveryItemUseConfirmPopupViewModel popup)
     {
         Quests.Title(popup, "ITEM_USE_CONFIRM");
-        popup.RecoveryItem = Examples.Tonic;
+        popup.RecoveryItem = Examples.ItemOf("item-sunlit-tonic");
     }
 }
 
