@@ -7,7 +7,7 @@ The spoons are safe. Footsteps approach. They have been approaching for some tim
 > TIBB runs by 1.4 0 -2.5 in 0.7
 > TIBB runs by 0 0 -1.2 in 0.4
 > TIBB runs to 0 0 0.4 in 0.4; TIBB [falldown_ready] after 0.4; shake 0.2 after 0.5
-TIBB [close_eyes, sit2_ready]: Welcome to Lost Property! Am I late?
+TIBB [close_eyes, talk_ready]: Welcome to Lost Property! Am I late?
 FENN [smile, talk_ready]: You missed the battle.
 TIBB [spl, surprised, !surprise]: But I sent notes!
 ARIA [normal, nod>armscrossed_ready]: One hit me.

@@ -27,6 +27,7 @@ GARRIK [smile, sit2_ready]: It was not empty. You did your homework in it.
 Across the water stands the prettiest castle in the isles.
 It is on all the plates. Its lights are on.
 HEPSA [normal, talk_ready]: She took it there. Everyone takes it there, dear. In the end everyone owes somebody something.
+> GARRIK [end]
 You row over. The gate is open. Behind the gate there is a bell, a counter, and a very long shelf.
 > fade out 0.6
 > fade in 0.8; stage stage_battle_006_M00; GARRIK at 0.9 0 -0.2; HEPSA at 1.7 0 0.1; ARIA at -0.2 0 0.2; VELA at -1.2 0 0; camera wide

@@ -61,6 +61,7 @@ sealed class LocalKeeper : ServiceKeeper
                 return LocalServices.Join(_folder, _program);
             });
             Services.Use();
+            VeltoAssetManager.Instance.Live?.FollowServices();
             QVX.QVXBase.ServiceUrl = Services.BaseUrl;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or System.ComponentModel.Win32Exception)

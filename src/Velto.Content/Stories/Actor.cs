@@ -119,6 +119,8 @@ sealed class Actor(string id, string name)
             manner = manner with { Motions = ["bow_ready", "end"] }; // or the face is hidden for the whole line
         if (manner.Motions is [var only] && only == _posture)
             return manner with { Motions = [] };
+        if (_posture != "" && manner.Motions is [not "end", ..])
+            manner = manner with { Motions = ["end", .. manner.Motions] }; // nobody leaps up from the ground
         if (manner.Motions is [.., var last])
             _posture = manner.Lasts ? last : "";
         return manner;

@@ -11,6 +11,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         ASSET_DELETE_ELAPSED_TIME = 10 * 24 * 60 * 60;
 
     readonly List<(SceneObject Object, AssetRequestOp Request)> _unloadTriggers = [];
+    VessaSettings? _settings;
     bool _isRenewing;
 
     // They overlap, and none may take back what another still needs.
@@ -31,13 +32,16 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
     /// <param name="baseVersion">From the common settings.</param>
     public void Setup(int baseVersion)
     {
-        var settings = VeltoVessaSetting.GetVessaSetting();
+        var settings = _settings = VeltoVessaSetting.GetVessaSetting();
         settings.version = VessaSettingVersion = baseVersion + 2;
         // A bundle is held for as long as somebody uses its assets, so they can go together.
         settings.unloadAll = true;
         VessaManager.Setup(settings, reset: true);
         VessaManager.Caching.MaximumAvailableDiskSpace = 0;
     }
+
+    /// <summary>For services that have come back at another address.</summary>
+    public void FollowServices() => _settings?.url = VeltoVessaSetting.GetVessaSetting().url;
 
     /// <param name="onComplete">Without an error the list is the latest.</param>
     /// <param name="reset">Begins the list anew. Our delivery always sends the whole list, which can't be merged into an older one.</param>
@@ -70,11 +74,13 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         return VessaManager.DbRevision != revision;
     }
 
-    public bool CleanCache()
+    /// <summary>False when something is in use and stays.</summary>
+    public async Routine<bool> CleanCache()
     {
         if (!VessaManager.IsSetUp)
             Setup(0); // before the login nobody has told the version, and the files lie at the same place in all
-        return VessaManager.Caching.CleanCache();
+        var caching = VessaManager.Caching;
+        return await Workers.Run(caching.CleanCache);
     }
 
     /// <summary>Those that nothing has used for ten days.</summary>

@@ -61,9 +61,9 @@ public class UserSkillDataManager : AbsDataManager
     public IUserWeaponSkillData GetDefaultMagicSkill() => GetUserWeaponSkillData(VeltoCommonSetting.skill.DEFAULT_MAGIC_SKILL_ID, 1, null);
 
     /// <summary>What a character saves on skills of its specialty.</summary>
-    public int CalculateSpecialtyCharacterKPCutValue(int source) => (int)Math.Ceiling(source * VeltoConfig.SPECIALITY_SKILL_KP_CUT_RATE);
+    public int CalculateSpecialtyCharacterKPCutValue(int source) => source - CalculateSpecialtyCharacterKPValue(source);
 
-    public int CalculateSpecialtyCharacterKPValue(int source) => source - CalculateSpecialtyCharacterKPCutValue(source);
+    public int CalculateSpecialtyCharacterKPValue(int source) => BattleCharacter.CutKpOfSpecialty(source);
 
     public int CalculateSpecialtyCharacterCoolDownCutValue(int source) =>
         (int)Math.Ceiling(source * VeltoConfig.SPECIALITY_SKILL_CT_CUT_RATE);

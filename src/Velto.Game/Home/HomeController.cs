@@ -22,8 +22,9 @@ public class HomeController : HomeControllerBase
         if (!await Call((done, fail) => trophies.Init(done, fail, OnMissionComplete)) || Home is not { } home)
             return;
         home.TrophyChallengeData = trophies.TrophyChallengeData;
-        // A challenge that was met meanwhile opens the window, even if the player had closed it.
-        home.InvisibleChallengeMission = !trophies.IsChallengeUpdated && HomeWork.HomeData.IsChallengeMissionWindowClose;
+        // A challenge that was met meanwhile opens the window, which stays open until the player closes it again.
+        HomeWork.HomeData.IsChallengeMissionWindowClose &= !trophies.IsChallengeUpdated;
+        home.InvisibleChallengeMission = HomeWork.HomeData.IsChallengeMissionWindowClose;
         banners.Init();
 
         home.IsTodayFirstAccess = HomeWork.IsTodayFirstAccess;
@@ -48,6 +49,7 @@ public class HomeController : HomeControllerBase
         if (home.IsTodayFirstAccess && !await Call((done, fail) => HomeWork.ExecuteLogincampaignGet(done, fail, OnMissionComplete)))
             return;
         HomeWork.SaveUserHistoryData();
+        trophies.ReadChallengeUpdated();
         ExecuteNotificationGetApi();
     }
 

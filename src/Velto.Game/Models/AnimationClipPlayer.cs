@@ -56,10 +56,13 @@ public class AnimationClipPlayer : Component
             return;
         if (_loopType == LoopType.READY_LOOP && _end.Live is { } end)
             _animator!.Play(SoftEnd, Then(end));
-        else
-            Stand(_loopType == LoopType.NONE ? 0 : SoftEnd);
+        else if (!IsComingToRest)
+            Stand(SoftEnd);
         _loopType = LoopType.NONE;
     }
+
+    // It may be asked again while somebody still gets up.
+    bool IsComingToRest => _animator!.Line is [var motion, ..] && (motion == _idle || motion == _end);
 
     public void Play(Motion? clip, float normalizedTime = 0) => CrossFade(clip, 0, normalizedTime);
 

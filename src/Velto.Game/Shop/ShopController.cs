@@ -18,6 +18,8 @@ public class ShopController : ShopControllerBase
 
     void OpenShop()
     {
+        if (GetViewModel<ShopPopupViewModel>() is { WillClose: false })
+            return; // asked for from a page above it: it comes back when that has closed
         if (Work.IsVerifiedBirthday())
             ShowShopPopup();
         else

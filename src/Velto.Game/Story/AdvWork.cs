@@ -27,9 +27,8 @@ public class AdvWork : BaseWork
         Finish(
             () =>
             {
-                // The map shows next time what this story has opened.
                 if (result is { IsFirstClear: true })
-                    VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, advId);
+                    MapWork.AddFirstClear(advId);
                 Result = result;
             },
             onSuccess

@@ -14,7 +14,7 @@ public class TrophyWork : BaseWork
     /// <summary>The mission that the home screen sets.</summary>
     public TrophyChallengeData? TrophyChallengeData { get; private set; }
 
-    /// <summary>Whether it was accomplished since the last look.</summary>
+    /// <summary>Whether it was accomplished since the home screen has shown it.</summary>
     public bool IsChallengeUpdated { get; private set; }
     public TrophyOpenResultData? OpenResult { get; private set; }
 
@@ -186,16 +186,29 @@ public class TrophyWork : BaseWork
                     Rewards = [.. (group.FeaturedMissions ?? []).Select(static id => RewardsOf(Works.UserTrophyDataManager.GetData(id)))],
                 },
             };
-            IsChallengeUpdated =
-                phase.IsPhaseClear
-                && VeltoUserDataStorageUtility.GetStorage<ChallengeMissionLocalData>(VeltoUserDataStorageKey.CHALLENGE_MISSION)
-                    is { IsPhaseClear: false };
         }
+        var isClear = phase?.IsPhaseClear ?? false;
+        IsChallengeUpdated =
+            isClear
+            && VeltoUserDataStorageUtility.GetStorage<ChallengeMissionLocalData>(VeltoUserDataStorageKey.CHALLENGE_MISSION)
+                is { IsPhaseClear: false };
+        // Other pages build these lists, too: it stays news until the home screen has shown it.
+        if (!IsChallengeUpdated)
+            SaveChallenge(isClear);
+    }
+
+    public void ReadChallengeUpdated()
+    {
+        if (IsChallengeUpdated)
+            SaveChallenge(true);
+        IsChallengeUpdated = false;
+    }
+
+    static void SaveChallenge(bool isClear) =>
         VeltoUserDataStorageUtility.SaveStorage(
             VeltoUserDataStorageKey.CHALLENGE_MISSION,
-            new ChallengeMissionLocalData { IsPhaseClear = phase?.IsPhaseClear ?? false }
+            new ChallengeMissionLocalData { IsPhaseClear = isClear }
         );
-    }
 
     static bool HasPhase(IUserTrophyData trophy)
     {

@@ -119,7 +119,7 @@ static class BattleCalls
         if (quest.battle_type == "hunt" && call.Data.Find<EventScheduleMasterResponseData>(battle.Now.Schedule) is { } hunt)
             Hunts.DemandOpen(call, hunt);
         call.Player.SpendStamina(call, Stamina(call, quest, battle.Now.Wave, joinType));
-        var party = Fighters.Of(call, call.Player);
+        var party = Fighters.Of(call, call.Player, quest);
         SkillFlashes.Promise(call, party, quest, battle.Now.Waves.Count);
         battle.Now.Party.Add(party);
         if (IsFavour(joinType))

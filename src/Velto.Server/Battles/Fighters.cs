@@ -3,10 +3,10 @@ namespace Velto.Server;
 /// <summary>A player's deck as a battle wants to know it.</summary>
 static class Fighters
 {
-    public static BattleGetInfoPartyResponseData Of(Call call, Player player)
+    public static BattleGetInfoPartyResponseData Of(Call call, Player player, QuestRow quest)
     {
         var deck = player.CurrentDeck;
-        var isBoosted = QuestBook.Boosted(call);
+        var isBoosted = quest.battle_type != "labyrinth" && QuestBook.Boosted(call); // the tide doesn't reach the Storerooms
         return new()
         {
             user_id = player.Id,

@@ -305,6 +305,10 @@ public sealed class GameRulesTests : IDisposable
             (price, "usual", "cheap"),
             (one.ConsumptionSetId, exchanges.GetData("many")!.ConsumptionSetId, exchanges.GetData("never")!.ConsumptionSetId)
         );
+
+        DateUtils.UpdateDiffUnixTime(Now + Hour); // the next day, for a page that has stood open
+        Assert.Equal(0, one.UserExchangeCount.Daily);
+        Assert.True(one.IsInStock);
     }
 
     [Fact]

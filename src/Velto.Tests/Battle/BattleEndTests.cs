@@ -106,6 +106,30 @@ public sealed class BattleEndTests : EngineTest
     }
 
     [Fact]
+    public void AFoundWeaponForWhichThereIsNoRoomIsToBeLookedForAmongTheGifts()
+    {
+        _game.Begin(Quest, "auto", "level", "10");
+        Player.See("Wave 1 of 3");
+        _game.Change(
+            static (player, call) =>
+            {
+                player.Point("weapon_box_limit").current = player.Weapons.Count;
+                var weapon = new RewardDto
+                {
+                    type = "bronze",
+                    reward_type = "weapon",
+                    weapon_id = player.Weapons[0].weapon_id,
+                    quantity = 1,
+                };
+                BattleCalls.Mine(call, player.Battle.battle_id).Now.Waves[^1].enemies[0].rewards.Add(weapon);
+            }
+        );
+        Player.See("BATTLE_RESULT_TOTAL_DAMAGE");
+        TapUntil(WayOut);
+        Player.See("EXCHANGE_AMONG_PRESENTS");
+    }
+
+    [Fact]
     public void EachStoryThatALevelOpensIsToldOnce()
     {
         List<(QuestMasterResponseData Quest, string Condition)> doors = [];

@@ -175,6 +175,19 @@ public class BattleSkillTests : EngineTest
         Assert.False(Hero.Buff.IsContainActiveSkillBuff());
     }
 
+    [Theory]
+    [InlineData(16, 13)]
+    [InlineData(18, 15)]
+    [InlineData(30, 24)]
+    public void ASkillOfOnesSpecialtyCostsWhatThePartysPagesPromise(int usual, int cost)
+    {
+        var blow = Arena.Skill(SkillType.CHAIN);
+        blow.Kp = usual;
+        Hero.SpecialtySkill = blow.Category;
+        Assert.Equal(cost, Hero.GetUseKp(blow, isQuick: false));
+        Assert.Equal(cost, usual - new UserSkillDataManager().CalculateSpecialtyCharacterKPCutValue(usual));
+    }
+
     [Fact]
     public void AnActionTellsWhatItDidInItsOrder()
     {

@@ -147,6 +147,21 @@ public class SpecialSkillTests : DeliveredTest
         Assert.NotNull(Filming);
     }
 
+    [Fact]
+    public void WithoutVoicesASkillStillSoundsLikeWhatItDoes()
+    {
+        Deliver();
+        Register();
+        const string Blast = SEAudioDefine.INGAME_SHOCK_WAVE_00;
+        _setting!.motionSeDataList = [new() { seId = Blast }];
+        VeltoAudioManager.Instance.Object.Get<Marlo.AudioManager>()!.AddAudioClip(new() { Name = Blast, Length = 1 }, 0);
+        var data = Performance();
+        data.isDisableVoice = true;
+        _manager.Execute(data);
+        Engine.Turn(2);
+        Assert.True(VeltoAudioManager.Instance.IsPlayingSE(Blast));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -19,7 +19,10 @@ public class MapTests() : VeteranTest("2027-03-10")
     public void WhatAFirstClearOpensIsAnnouncedInOrderAndOnce()
     {
         GoHome();
-        ReturnFrom("quest-main-1-10");
+        // Before the map is seen, another quest is cleared.
+        MapWork.AddFirstClear("quest-main-1-10");
+        ServiceContainer.WorkManager.MapWork.Init();
+        ReturnFrom("quest-violet-2");
         Read("The ferry goes to The Greenwait now.", "Tail End is open.", "\"Character stories\" is open now.");
         Rest();
         Assert.Equal("world-isles/region-greenwait", Place);
@@ -177,7 +180,7 @@ public class MapTests() : VeteranTest("2027-03-10")
     /// <summary>As the end of a battle or story does that was cleared for the first time.</summary>
     void ReturnFrom(string questId)
     {
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, questId);
+        MapWork.AddFirstClear(questId);
         var target = new TargetMapData { OpenQuestList = true };
         Engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Map, nextSubContentData = target });
     }

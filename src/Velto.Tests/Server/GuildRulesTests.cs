@@ -132,6 +132,11 @@ public sealed class GuildRulesTests : ServedTest
         Assert.All(boosted.characters.Zip(usual.characters), static pair => Assert.True(pair.First.level > pair.Second.level));
         Assert.True(boosted.total_power > usual.total_power);
 
+        Change(_anna, static player => Clear(player, "quest-main-1-10"));
+        Give(_anna, item: "item-wrong-key", quantity: 1);
+        var below = _anna.Batch(new LabyrinthStartRequestDto("quest-store-1", "solo", 0)).labyrinthStart.party;
+        Assert.Equal(usual.characters.Select(static each => each.level), below.characters.Select(static each => each.level));
+
         static BattleStartPartyResponseData Fight(ApiClient client) =>
             client.Batch(new BattleStartRequestDto("quest-main-1-2", "solo", null, 0)).battleStart.party[0];
     }

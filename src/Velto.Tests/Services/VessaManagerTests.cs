@@ -344,6 +344,16 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void TheServiceMayMoveWhileTheGameRuns()
+    {
+        var settings = new VessaSettings { url = "http://127.0.0.1:1", maxParallelDownload = 1 };
+        using var engine = new Engine(new() { Storage = _folder });
+        VessaManager.Setup(settings, reset: true);
+        settings.url = _delivery.Url;
+        Assert.Null(Update(engine));
+    }
+
+    [Fact]
     public void ACacheForBundlesAloneFetchesThemUnderTheirOwnAddress()
     {
         _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").ToArray());

@@ -85,17 +85,20 @@ public class StoryPlayerTests : EngineTest
         Assert.DoesNotContain(Long, Player.Sight.Texts);
     }
 
-    [Fact]
-    public void AutoModeWaitsBehindTheSummary()
+    [Theory]
+    [InlineData(1), InlineData(21)]
+    public void AutoModeLeavesTimeToReadWhatWasToldBehindTheSummary(int kind)
     {
-        Play(Line(Long), Line("Two."));
+        Play(Line(Long).Replace("Type\":1", $"Type\":{kind}"), Line("Two."));
         Player.Tap("ADV_AUTO");
         Player.Back();
         Player.See("In short.");
         Player.Wait(10);
-        Assert.Equal(2, Step);
         Player.Back();
-        Assert.Equal(3, Step);
+        Player.Wait(1);
+        Assert.Equal(2, Step);
+        Assert.Contains(Long, Player.Sight.Texts);
+        Player.Await(static () => Step == 3, "see the next line");
     }
 
     [Fact]

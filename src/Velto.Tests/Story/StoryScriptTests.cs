@@ -61,6 +61,27 @@ public class StoryScriptTests
     }
 
     [Fact]
+    public void WhoSitsGetsUpBeforeAnythingElse()
+    {
+        var played = Played(
+            new("pier", "summary: x\n> NAN at 0 0 0; NAN [sit2_ready]\nNAN [smile, sit2_ready]: Ah.\nNAN [glad]: Oh!\nNAN [nod]: Yes.")
+        );
+        Assert.Equal(
+            ["", "END GLAD", ""],
+            played
+                .steps[2..]
+                .Select(static step =>
+                    string.Join(
+                        ' ',
+                        step.commands.Where(static command => command.Command3dType == SEQ_ANIMATION)
+                            .SelectMany(static command => command.seqAnimation!)
+                            .Select(static motion => (AnimationTypeV1)motion!.charaAnimType)
+                    )
+                )
+        );
+    }
+
+    [Fact]
     public void OurStoriesUseEveryCommandOfBothVersions()
     {
         var commands = StoryScript

@@ -53,4 +53,35 @@ public class MissionRewardTests() : VeteranTest("2027-03-10")
 
         static UserGetMissionPhaseResponseData Phase(bool isOpen) => new() { accomplish = true, open = isOpen };
     }
+
+    [Fact]
+    public void AChallengeThatWasMetOpensItsClosedBoardWhicheverPageHearsOfItFirst()
+    {
+        GoHome();
+        var challenge = ServiceContainer.WorkManager.TrophyWork.TrophyChallengeData!.challengeTabData.CurrentTrophy!.TrophyId;
+        Meet(false);
+        LookAtMissions();
+        Player.See(nameof(HomeChallengeMissionView));
+        Player.Wait(1);
+        Tap("_challengeMissionBtn");
+        Player.SeeNo(nameof(HomeChallengeMissionView));
+
+        Meet(true);
+        LookAtMissions();
+        Player.See("_receiptBtn");
+        LookAtMissions();
+        Player.See("_receiptBtn");
+
+        void Meet(bool isMet) =>
+            OnServer(player => player.Missions.Single(mission => mission.mission_id == challenge).phase[0].accomplish = isMet);
+
+        void LookAtMissions()
+        {
+            Tap("_missionBtn");
+            Player.See(nameof(TrophyListCellContent));
+            Engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
+            Player.See("_questBtn");
+            Player.Wait(1);
+        }
+    }
 }

@@ -21,6 +21,21 @@ public class SlideTests : EngineTest
     }
 
     [Fact]
+    public void OnlyStrokesSidewaysTurnABanner()
+    {
+        var banner = Engine.SceneRoot.AddChild<VeltoBanner>();
+        var shown = new List<int>();
+        banner.OnSlide = (number, _) => shown.Add(number);
+        banner.Setup(3, [.. "abc".Select(static name => new BannerData { AssetId = $"{name}" })], autoLotation: false, isLoop: true);
+        foreach (var stroke in (Vector2[])[new(0, 300), new(0, -300), new(-300, 0)])
+        {
+            new ScriptedPlayer(Engine).Flick(default, stroke);
+            Engine.TurnSeconds(1);
+        }
+        Assert.Equal([2], shown);
+    }
+
+    [Fact]
     public void APageArrivesAndFadesInEvenWhenNobodyWaitsForItAnyMore()
     {
         var slider = Place<HorizontalSlider>();

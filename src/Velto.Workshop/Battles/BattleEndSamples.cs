@@ -12,6 +12,9 @@ static class BattleEndSamples
     static void Rewards(BattleEnd page) => page.Play = static page => page.Result(Plain(), 0.5f, 0.6f);
 
     [Sample]
+    static void FullBag(BattleEnd page) => page.Play = static page => page.Result(Plain(isPartlyAmongPresents: true), 0.5f, 0.6f);
+
+    [Sample]
     static void RankUp(BattleEnd page) => page.Play = static page => page.Result(Grown(), 0.5f, 0.6f, 1);
 
     [Sample]
@@ -84,9 +87,10 @@ static class BattleEndSamples
         return result;
     }
 
-    static BattleResult Plain()
+    static BattleResult Plain(bool isPartlyAmongPresents = false)
     {
         var result = Grown();
+        result.IsPartlyAmongPresents = isPartlyAmongPresents;
         result.IsRankUp = false;
         result.OnceRewards = result.ScoreRewards = result.AdditionalRewards = null;
         return result;

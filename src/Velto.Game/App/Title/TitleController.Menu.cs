@@ -22,7 +22,7 @@ public partial class TitleController
         Log.Info("[TitleController] Start ClearCache");
         await Answer.To(PublishConnectingStartEvent);
         ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
-        VeltoAssetManager.Instance.CleanCache();
+        await VeltoAssetManager.Instance.CleanCache();
         PublishConnectingEndEvent();
         Log.Info("[TitleController] Complete ClearCache");
     }

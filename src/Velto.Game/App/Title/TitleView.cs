@@ -83,9 +83,8 @@ public class TitleView : TitleViewBase
         if (!value)
             return;
         EffectViewManager.Instance.IsEnableTapEffect = true;
-        _titleBgm?.Stop();
         _music.Volume = VeltoAudioManager.Instance.Live?.VolumeData.bgmVolume ?? 1;
-        _titleBgm = _music.Play(Packaged.Load<Sound>(BGMAudioDefine.BGM_TITLE), loop: true);
+        PlayBgm();
         _copyright.FadeTo(1, 1, Ease.Linear).Delay(1);
         _animator.Play(() => Run(OnFixAnimation()));
     }
@@ -96,6 +95,8 @@ public class TitleView : TitleViewBase
             return;
         if (value == TitleState.RELOADED)
             _searchUserText.Text = ""; // another account was loaded, and the services know its number
+        if (_startClicked)
+            PlayBgm(); // the way into the game had silenced it
         _startClicked = false;
         _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
         EnableButtions();
@@ -128,15 +129,20 @@ public class TitleView : TitleViewBase
         ExecuteLoadNextScene();
     }
 
+    // With its one voice the group ends what was still fading.
+    void PlayBgm() => _titleBgm = _music.Play(Packaged.Load<Sound>(BGMAudioDefine.BGM_TITLE), loop: true);
+
     // Softer and softer rather than evenly; gone after some 5 seconds.
     async Routine StopBgm()
     {
-        while (_titleBgm is { Volume: >= 0.01f } music)
+        if (_titleBgm is not { } music)
+            return;
+        while (music.Volume >= 0.01f)
         {
             music.Volume *= 1 - Math.Min(1, Clock.Delta);
             await Wait.Frame;
         }
-        _titleBgm?.Stop();
+        music.Stop();
     }
 
     protected override void OnDestroyed() => _titleBgm?.Stop(0.5f);

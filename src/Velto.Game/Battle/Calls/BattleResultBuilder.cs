@@ -13,6 +13,7 @@ sealed class BattleResultBuilder
         .DistinctBy(character => character.CharacterId)
         .ToDictionary(character => character.CharacterId, IUserCharacterData (character) => character);
     readonly IProfileData _beforeProfile = Works.UserProfileDataManager.GetMyProfile();
+    readonly CarriedWeapons _carried = new();
 
     static RewardDataManager RewardDataManager => Works.RewardDataManager;
 
@@ -48,6 +49,12 @@ sealed class BattleResultBuilder
             ScoreRewards = Rewards(answer.score_rewards),
             CharacterResultInfo = Characters(answer),
         };
+        result.IsPartlyAmongPresents = _carried.HadNoRoomFor([
+            .. result.BattleRewards ?? [],
+            .. result.OnceRewards ?? [],
+            .. result.AdditionalRewards ?? [],
+            .. result.ScoreRewards ?? [],
+        ]);
         result.GoldBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.GOLD);
         result.SilverBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.SILVER);
         result.BronzeBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.BRONZE);

@@ -102,12 +102,15 @@ public partial class BattleCharacter
     {
         var kp = skill.Kp;
         if (skill.Category == SpecialtySkill)
-            kp = (int)Math.Ceiling(kp * (1 - VeltoConfig.SPECIALITY_SKILL_KP_CUT_RATE));
+            kp = CutKpOfSpecialty(kp);
         if (isQuick)
             kp = (int)
                 Math.Ceiling((1 - Sum(skill.Category, SkillEffectType.QUICK_KP_IMPROVE)) * (kp * (1 - VeltoConfig.INGAME_QUICK_KP_RATE)));
         return (int)Math.Ceiling((1 - Sum(skill.Category, SkillEffectType.KP_CUT)) * kp);
     }
+
+    /// <summary>Also what the party's pages promise.</summary>
+    public static int CutKpOfSpecialty(int kp) => (int)Math.Ceiling(kp * (1 - VeltoConfig.SPECIALITY_SKILL_KP_CUT_RATE));
 
     double Sum(SkillCategory category, SkillEffectType effect)
     {

@@ -30,6 +30,9 @@ public class BattleResult
     public IReward[]? OnceRewards { get; set; }
     public IReward[]? ScoreRewards { get; set; }
     public IReward[]? AdditionalRewards { get; set; }
+
+    /// <summary>Whether weapons among the rewards found no room.</summary>
+    public bool IsPartlyAmongPresents { get; set; }
     public bool IsScoreQuest { get; set; }
     public int Score { get; set; }
     public BattleResultScoreRank HpRank { get; set; }

@@ -89,7 +89,7 @@ public class CharacterDetailPopup : Component
             ZoomSwitch(_isZoom);
         };
         _characterContainer = new("characterContainer", _modelView3d.Target);
-        Chara2dImage.Object.Alpha = 0;
+        Chara2dImage.SetShowDur(FADE_SECONDS);
     }
 
     static HexaButton AddButton(SceneObject container, string labelKey, string glyph) =>
@@ -160,15 +160,9 @@ public class CharacterDetailPopup : Component
     {
         if (_data is null)
             return;
-        Chara2dImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(_data.AssetId, _data.LimitBreak), ShowPicture);
+        Chara2dImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(_data.AssetId, _data.LimitBreak), null);
         if (_characterController == null)
             Run(LoadModel(_data));
-    }
-
-    void ShowPicture(string name, bool success)
-    {
-        if (success)
-            Chara2dImage.Object.FadeTo(1, FADE_SECONDS);
     }
 
     async Routine LoadModel(IUserCharacterData data)

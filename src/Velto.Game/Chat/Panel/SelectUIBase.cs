@@ -65,6 +65,8 @@ public abstract class SelectUIBase : Component
 
     public void OnFlick(VeltoFlick.FlickDirection direction)
     {
+        if (direction is VeltoFlick.FlickDirection.Up or VeltoFlick.FlickDirection.Down)
+            return;
         var isRight = direction == VeltoFlick.FlickDirection.Right;
         var target = _currentPage + (isRight ? 1 : -1);
         if (_slider.IsMoving || target < 0 || target >= _panels.Count)

@@ -9,7 +9,7 @@ public class SkeletonPropertyCheckTool : Component
     public SkeletonProperty? prop;
 
     // Or a property that has changed would come from an old download.
-    protected override void OnFirstFrame() => VeltoAssetManager.Instance.CleanCache();
+    protected override void OnFirstFrame() => Run(VeltoAssetManager.Instance.CleanCache());
 
     public static void Execute() { }
 

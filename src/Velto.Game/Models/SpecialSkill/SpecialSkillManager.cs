@@ -91,10 +91,8 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
     {
         if (data.isSelf)
             VeltoAudioManager.Instance.PlaySE(SEAudioDefine.INGAME_SP_START_AURA_00, false);
-        if (data.isDisableVoice)
-            return;
         Effects.PlaySEList(setting.motionSeDataList);
-        if (!data.isSelf || data.voiceCharaId is not { Length: > 0 } speaker)
+        if (data.isDisableVoice || !data.isSelf || data.voiceCharaId is not { Length: > 0 } speaker)
             return;
         if (setting is { motionVoiceDataList: [], motionSeDataList: [_, ..] sounds })
             After(sounds.Max(static sound => sound.delay), () => Shout(SpecialSkillVoice.ATTACK_STRONG_2));

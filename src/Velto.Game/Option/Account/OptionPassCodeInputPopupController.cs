@@ -14,9 +14,9 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(userId, password, _ => answered(null), answered)
         );
         if (error is null)
-            End(null, "PASSCODE_INPUT_COMPLETE");
+            End(null, "PASSCODE_INPUT_COMPLETE", TitleState.RELOADED);
         else
-            End("PASSCODE_INPUT_ERROR", ReasonOf(error));
+            End("PASSCODE_INPUT_ERROR", ReasonOf(error), TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR); // the account is still the same
     }
 
     static string ReasonOf(QVX.DTO.Error error) =>
@@ -27,7 +27,7 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             _ => "NETWORK_TIMEOUT",
         };
 
-    void End(string? titleKey, string bodyKey) =>
+    void End(string? titleKey, string bodyKey, TitleState state) =>
         PublishSimplePopup(
             (_, data) =>
             {
@@ -37,13 +37,13 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
                     ? (SimplePopupType.SIMPLE_NO_TITLE, null)
                     : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
             },
-            onClose: _ => MoveToTitle()
+            onClose: _ => MoveToTitle(state)
         );
 
-    void MoveToTitle()
+    void MoveToTitle(TitleState state)
     {
         if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.TITLE_SCENE_NAME && GetViewModel<TitleViewModel>() is { } title)
-            title.State = TitleState.RELOADED;
+            title.State = state;
         else
             LoadTitleScene();
     }

@@ -32,10 +32,28 @@ public class MapWork : BaseWork
 
     public void ReadAllMainQuestClearSession() => IsAllMainQuestClearSession = false;
 
-    /// <summary>Features that the last quest has opened.</summary>
+    /// <summary>Features that have opened since the last visit.</summary>
     public ModuleUnLockData? GetModuleUnLockData() => _moduleUnLockIds is null ? null : new() { ModuleUnLock = _moduleUnLockIds };
 
-    public void ReadModuleUnLock() => _moduleUnLockIds = null;
+    /// <summary>The player hears of them now, and has seen the new places: nothing is left to tell of these first clears.</summary>
+    public void ReadModuleUnLock()
+    {
+        _moduleUnLockIds = null;
+        VeltoUserDataStorageUtility.DeleteStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST);
+    }
+
+    /// <summary>The map shows next time what this quest or story has opened.</summary>
+    public static void AddFirstClear(string? questId) =>
+        VeltoUserDataStorageUtility.SaveStorage(
+            VeltoUserDataStorageKey.FIRST_CLEAR_QUEST,
+            string.Join(' ', FirstClears().Append(questId).Distinct())
+        );
+
+    static string[] FirstClears() =>
+        (VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST) ?? "").Split(
+            ' ',
+            StringSplitOptions.RemoveEmptyEntries
+        );
 
     public void Init()
     {
@@ -56,28 +74,20 @@ public class MapWork : BaseWork
             ? new(quest.QuestId, place.TargetCity!, place.TargetRegion, place.TargetWorld!)
             : null;
 
-    /// <summary>A quest or story that was finished for the first time since the last visit opens places and features.</summary>
+    /// <summary>Quests and stories that were finished for the first time since the last visit open places and features.</summary>
     public void LoadQuestDrivenData()
     {
-        _newOpenCityIds = Map.GetNewOpenCities();
-        _newOpenRegionIds = Map.GetNewOpenRegions();
-        _newOpenWorldIds = Map.GetNewOpenWorlds();
-        var cleared = Works.UserQuestDataManager.GetData(
-            VeltoUserDataStorageUtility.GetStorage<string>(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST)
-        );
-        VeltoUserDataStorageUtility.DeleteStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST);
-        if (cleared is not null)
-        {
-            _newOpenCityIds.AddRange(cleared.NextCityIds ?? []);
-            _newOpenRegionIds.AddRange(cleared.NextRegionIds ?? []);
-            _newOpenWorldIds.AddRange(cleared.NextWorldIds ?? []);
+        var cleared = FirstClears().Select(Works.UserQuestDataManager.GetData).OfType<IQuestData>().ToList();
+        _newOpenCityIds = [.. Map.GetNewOpenCities().Union(cleared.SelectMany(static quest => quest.NextCityIds ?? []))];
+        _newOpenRegionIds = [.. Map.GetNewOpenRegions().Union(cleared.SelectMany(static quest => quest.NextRegionIds ?? []))];
+        _newOpenWorldIds = [.. Map.GetNewOpenWorlds().Union(cleared.SelectMany(static quest => quest.NextWorldIds ?? []))];
+        if (cleared.Count > 0)
             SaveNewPlaces();
-            _moduleUnLockIds = Works.ModuleLockWork.GetModuleLockTargetByQuestId(cleared.QuestId);
-            IsShowReviewPopup |= cleared.QuestId == VeltoCommonSetting.quest.REVIEW_QUEST_ID;
-            IsAllMainQuestClearSession =
-                cleared.QuestId != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID
-                && cleared.QuestId == Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
-        }
+        var features = cleared.SelectMany(static quest => Works.ModuleLockWork.GetModuleLockTargetByQuestId(quest.QuestId) ?? []).ToList();
+        _moduleUnLockIds = features.Count > 0 ? features : null;
+        IsShowReviewPopup = cleared.Exists(static quest => quest.QuestId == VeltoCommonSetting.quest.REVIEW_QUEST_ID);
+        var last = Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
+        IsAllMainQuestClearSession = last != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID && cleared.Exists(quest => quest.QuestId == last);
         var stored = Map.LoadMapStorageData();
         _lastAccessDate = stored.LastAccessDate;
         _lastLastesRegionAccessDate = stored.LastLastestRegionAccessDate;

@@ -40,17 +40,16 @@ public class UserExchangeDtoConverter
         };
 
     // The server counts anew with the first exchange of a day or month.
-    static ExchangeCount Count(UserGetExchangeListResponseData? user, DateTime today)
+    static IExchangeCount Count(UserGetExchangeListResponseData? user, DateTime today)
     {
         if (user?.count is not { } count)
-            return new();
+            return new ExchangeCount();
         var changed = user.time?.update is > 0 and var update ? DateUtils.ToServerDateTime(update) : today;
-        return new()
-        {
-            Total = count.total,
-            Daily = DateUtils.IsDateEquals(changed, today) ? count.daily : 0,
-            Monthly = DateUtils.IsMonthEquals(changed, today) ? count.monthly : 0,
-        };
+        return new ExchangesDone(
+            count.total,
+            DateUtils.IsDateEquals(changed, today) ? count.daily : 0,
+            DateUtils.IsMonthEquals(changed, today) ? count.monthly : 0
+        );
     }
 
     public string GetConsumptionSetId(UserGetExchangeListResponseData? userResponse, ExchangeMasterResponseData masterResponse) =>

@@ -101,8 +101,20 @@ public abstract class ADV3dCommandBase : Component
         );
 
     /// <summary>Gives the player time to read. Being hurried ends the wait without the call.</summary>
-    protected internal void AfterAutoWait(float seconds, Action then) =>
-        _autoCaptionVoiceDisposables.Add(Disposable.Create(DelayedCall.Execute(seconds, then, this), DelayedCall.Cancel));
+    protected internal void AfterAutoWait(float seconds, Action then)
+    {
+        var wait = LetRead(seconds, then);
+        _autoCaptionVoiceDisposables.Add(Disposable.Create(wait, static wait => wait.Stop()));
+        Run(wait);
+    }
+
+    // Nobody reads on behind the summary: the time begins again when it closes.
+    static async Routine LetRead(float seconds, Action then)
+    {
+        for (var left = seconds; left > 0; left = UI.IsShowSummary ? seconds : left - Clock.Delta)
+            await Wait.Frame;
+        then();
+    }
 
     protected void EndPlaying() => IsPlayingCommand = false;
 

@@ -43,11 +43,17 @@ public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
         var work = WorkManager.WeaponDetailWork;
         work.Init(weapon.UserWeaponId);
         _isStoringLock = true;
-        var (isStored, stored) = await Ask<IUserWeaponData?>((done, fail) => work.Lock(popup.IsLock, done, fail, OnMissionComplete));
-        _isStoringLock = false;
-        if (!isStored)
-            return;
-        popup.UserWeapon = stored;
-        popup.WillLock = true;
+        try
+        {
+            var (isStored, stored) = await Ask<IUserWeaponData?>((done, fail) => work.Lock(popup.IsLock, done, fail, OnMissionComplete));
+            if (!isStored)
+                return;
+            popup.UserWeapon = stored;
+            popup.WillLock = true;
+        }
+        finally
+        {
+            _isStoringLock = false; // also when a failure leads to the title, which ends this
+        }
     }
 }

@@ -95,7 +95,11 @@ public class VeltoBanner : CommonUIBase
 
     public void ShowPrev() => Flick(VeltoFlick.FlickDirection.Left, true);
 
-    public void OnFlick(VeltoFlick.FlickDirection dir) => Flick(dir, true);
+    public void OnFlick(VeltoFlick.FlickDirection dir)
+    {
+        if (dir is VeltoFlick.FlickDirection.Left or VeltoFlick.FlickDirection.Right)
+            Flick(dir, true);
+    }
 
     public void StartLotation()
     {

@@ -66,8 +66,10 @@ public class GeneralSkillDesc : Component
     {
         if (data.PassiveSkill is { } skill)
             Refresh(skill.NameWithLevel, skill.Description, false, false);
+        else if (FirstOf(data) is { } later)
+            Refresh(later.Name, later.Description, true, true);
         else
-            Refresh(FirstOf(data)?.Name, FirstOf(data)?.Description, true, true);
+            Refresh(null, null, false, false); // an empty chair learns nothing
     }
 
     static ISkillData? FirstOf(IUserCharacterData data) => data.PassiveSkillAcquirements?.FirstOrDefault()?.Skill;

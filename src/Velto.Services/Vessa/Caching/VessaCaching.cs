@@ -343,13 +343,18 @@ class VessaCaching : ICachingInternal
         }
     }
 
-    /// <summary>Deletes what lies in no bucket of these, one after the other, so that nobody waits long for the lock.</summary>
-    public void DeleteOthers(IReadOnlySet<string> buckets)
+    /// <summary>Of all assets. Who deletes them one after the other lets nobody wait long for the lock.</summary>
+    string[] FindBuckets()
     {
         Scanned.Wait(); // what it has not found yet must go as well
-        string[] others;
         lock (_gate)
-            others = [.. _storageDictionary.Keys.Where(bucket => !buckets.Contains(bucket))];
+            return [.. _storageDictionary.Keys];
+    }
+
+    /// <summary>Deletes what lies in no bucket of these.</summary>
+    public void DeleteOthers(IReadOnlySet<string> buckets)
+    {
+        var others = FindBuckets().Where(bucket => !buckets.Contains(bucket)).ToArray();
         foreach (var bucket in others)
             DeleteCache(bucket);
         if (others.Length > 0)
@@ -371,9 +376,7 @@ class VessaCaching : ICachingInternal
     public bool CleanCache()
     {
         Info("Start cleaning cache");
-        Scanned.Wait(); // what it has not found yet must go as well
-        lock (_gate)
-            return _storageDictionary.Keys.ToArray().Count(bucket => !DeleteCache(bucket)) == 0;
+        return FindBuckets().Count(bucket => !DeleteCache(bucket)) == 0;
     }
 
     // ---- settings

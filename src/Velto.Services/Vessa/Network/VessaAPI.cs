@@ -13,23 +13,23 @@ sealed class VessaAPI
         AutoRedirectParameter = "?redirect=on";
     const string HeaderVessaKey = "X-VESSA-KEY";
 
-    readonly string _base;
-    readonly int _version;
+    readonly VessaSettings _settings;
     readonly Downloader _downloader;
     readonly Dictionary<string, string> _header;
     readonly Dictionary<string, List<(string ObjectName, FileTransfer File)>> _batches = [];
 
     public VessaAPI(VessaSettings settings, Downloader downloader)
     {
-        _base = settings.url.EndsWith('/') ? settings.url : settings.url + "/";
-        _version = settings.version;
+        _settings = settings;
         _downloader = downloader;
         _header = new() { ["Accept"] = $"application/x-protobuf,x-vessa-app/{settings.appId}" };
         if (settings.clientSecretKey.Length > 0)
             _header[HeaderVessaKey] = settings.clientSecretKey;
     }
 
-    string CreateUrl(string endpoint, int? revision = null) => $"{_base}{endpoint}{_version}{(revision is null ? "" : $"/{revision}")}";
+    // The service may move while the game runs.
+    string CreateUrl(string endpoint, int? revision = null) =>
+        $"{_settings.url.TrimEnd('/')}/{endpoint}{_settings.version}{(revision is null ? "" : $"/{revision}")}";
 
     public void GetLatestRevision(Action<int, DownloadError?> onComplete) =>
         Get(

@@ -43,9 +43,8 @@ public abstract partial class BaseBattleController
 
     protected async Routine ShowResult(BattleResult? result, bool isDirectResult)
     {
-        // The map shows next time what this battle has opened.
         if (result is { IsFirstClear: true })
-            VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.FIRST_CLEAR_QUEST, result.QuestId);
+            MapWork.AddFirstClear(result.QuestId);
         if (!isDirectResult)
         {
             VMHelper.WaveVM.BattleResult = result;

@@ -60,6 +60,8 @@ public class ResultContentReward : ResultContentBase
         _itemPanel.SetItemBoxNum(result.GoldBoxNum, result.SilverBoxNum, result.BronzeBoxNum);
         _itemPanel.SetItemGrid(result.BattleRewards?.Where(static reward => reward.RewardType is RewardType.ITEM or RewardType.WEAPON));
         _itemPanel.SetOffsetBgHeight(freeHeight);
+        if (result.IsPartlyAmongPresents)
+            _itemPanel.ShowPresentsText();
         _playerExpGauge.Setup(resultData);
         foreach (var cell in _resultRewardCells)
             cell.InitPosition();

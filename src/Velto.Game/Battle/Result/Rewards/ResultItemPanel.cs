@@ -4,13 +4,18 @@ namespace Velto;
 public class ResultItemPanel : ResultCellBase
 {
     const float LEAST_HEIGHT = 794,
-        ITEM_INTERVAL = 0.07f;
+        ITEM_INTERVAL = 0.07f,
+        PRESENTS_TEXT_HEIGHT = 54;
 
     [Scene]
     Label _goldBoxNumText,
         _silverBoxNumText,
         _bronzeBoxNumText,
-        _emptyText;
+        _emptyText,
+        _presentsText;
+
+    [Scene]
+    SceneObject _well;
 
     [Scene]
     ScrollArea _itemScrollRect;
@@ -43,6 +48,14 @@ public class ResultItemPanel : ResultCellBase
         _emptyText.Object.Active = _items.Count == 0;
         _itemGridTransform.Arrange();
         _itemScrollRect.Content.Size = _itemGridTransform.Object.Size;
+    }
+
+    /// <summary>Tells below the finds that some had no room in the bag.</summary>
+    public void ShowPresentsText()
+    {
+        _presentsText.SetActive(true);
+        _well.Size -= new Vector2(0, PRESENTS_TEXT_HEIGHT);
+        _well.Offset += new Vector2(0, PRESENTS_TEXT_HEIGHT / 2);
     }
 
     public ResultRewardItem? CreateRewardThumb(IReward reward)

@@ -30,7 +30,9 @@ public class CharacterParameterContainer : ParameterContainer
 
     public void UpdateData(IUserCharacterData? data) => UpdateData(data, data?.Param);
 
-    public void UpdateData(IUserDeckCharacterData? data) => UpdateData(data, data?.EquippedParam);
+    /// <param name="data">May be an empty chair, which has no values rather than zeros.</param>
+    public void UpdateData(IUserDeckCharacterData? data) =>
+        UpdateData(data, string.IsNullOrEmpty(data?.CharacterId) ? null : data.EquippedParam);
 
     public void UpdateData(ICharacterData? character, IParameterData? parameters)
     {
