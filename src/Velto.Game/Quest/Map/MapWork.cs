@@ -86,8 +86,10 @@ public class MapWork : BaseWork
         var features = cleared.SelectMany(static quest => Works.ModuleLockWork.GetModuleLockTargetByQuestId(quest.QuestId) ?? []).ToList();
         _moduleUnLockIds = features.Count > 0 ? features : null;
         IsShowReviewPopup = cleared.Exists(static quest => quest.QuestId == VeltoCommonSetting.quest.REVIEW_QUEST_ID);
-        var last = Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId;
-        IsAllMainQuestClearSession = last != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID && cleared.Exists(quest => quest.QuestId == last);
+        IsAllMainQuestClearSession = cleared.Exists(static quest =>
+            quest.QuestId != VeltoCommonSetting.quest.LAST_MAIN_QUEST_ID
+            && quest.QuestId == Works.UserQuestDataManager.GetPlayableLastMainQuest()?.QuestId
+        );
         var stored = Map.LoadMapStorageData();
         _lastAccessDate = stored.LastAccessDate;
         _lastLastesRegionAccessDate = stored.LastLastestRegionAccessDate;
