@@ -20,10 +20,11 @@ public partial class TitleController
         if (isCancel)
             return;
         Log.Info("[TitleController] Start ClearCache");
-        await Answer.To(PublishConnectingStartEvent);
-        ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
-        await VeltoAssetManager.Instance.CleanCache();
-        PublishConnectingEndEvent();
+        using (new ConnectingSign(Kernel))
+        {
+            ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
+            await VeltoAssetManager.Instance.CleanCache();
+        }
         Log.Info("[TitleController] Complete ClearCache");
     }
 
