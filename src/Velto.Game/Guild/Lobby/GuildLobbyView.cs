@@ -196,6 +196,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     {
         foreach (var view in _characterModels.ToArray())
         {
+            if (view.Live is null)
+                continue; // he has made room for somebody who speaks
             ShowCharacter(view);
             await Wait.Seconds(SHOW_INTERVAL);
         }
