@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Loads the account; either way the game begins anew at the title.</summary>
+/// <summary>Loads the account, with which the game begins anew at the title.</summary>
 public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupControllerBase
 {
     protected override void SetPassword(OptionPassCodeInputPopupViewModel viewModel, string arg) => viewModel.Password = arg;
@@ -14,9 +14,9 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(userId, password, _ => answered(null), answered)
         );
         if (error is null)
-            End(null, "PASSCODE_INPUT_COMPLETE", TitleState.RELOADED);
+            Tell(null, "PASSCODE_INPUT_COMPLETE", stashCurrentPopup: false, MoveToTitle);
         else
-            End("PASSCODE_INPUT_ERROR", ReasonOf(error), TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR); // the account is still the same
+            Tell("PASSCODE_INPUT_ERROR", ReasonOf(error), stashCurrentPopup: true, null); // one wrong letter, and he would type it all again
     }
 
     static string ReasonOf(QVX.DTO.Error error) =>
@@ -27,7 +27,7 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             _ => "NETWORK_TIMEOUT",
         };
 
-    void End(string? titleKey, string bodyKey, TitleState state) =>
+    void Tell(string? titleKey, string bodyKey, bool stashCurrentPopup, Action? onClose) =>
         PublishSimplePopup(
             (_, data) =>
             {
@@ -37,13 +37,14 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
                     ? (SimplePopupType.SIMPLE_NO_TITLE, null)
                     : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
             },
-            onClose: _ => MoveToTitle(state)
+            stashCurrentPopup,
+            _ => onClose.SafeInvoke()
         );
 
-    void MoveToTitle(TitleState state)
+    void MoveToTitle()
     {
         if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.TITLE_SCENE_NAME && GetViewModel<TitleViewModel>() is { } title)
-            title.State = state;
+            title.State = TitleState.RELOADED;
         else
             LoadTitleScene();
     }
