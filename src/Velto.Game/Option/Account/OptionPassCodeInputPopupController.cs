@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Loads the account, with which the game begins anew at the title.</summary>
+/// <summary>Loads the account, with which the game begins anew at the title. Who has mistyped something may try again.</summary>
 public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupControllerBase
 {
     protected override void SetPassword(OptionPassCodeInputPopupViewModel viewModel, string arg) => viewModel.Password = arg;
@@ -14,9 +14,25 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(userId, password, _ => answered(null), answered)
         );
         if (error is null)
-            Tell(null, "PASSCODE_INPUT_COMPLETE", stashCurrentPopup: false, MoveToTitle);
+            PublishSimplePopup(
+                static (_, data) =>
+                {
+                    data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                    data.BodyText = I18nHelper.Get("PASSCODE_INPUT_COMPLETE");
+                    data.ButtonType = PopupFooterButtonType.OK;
+                },
+                onClose: _ => MoveToTitle()
+            );
         else
-            Tell("PASSCODE_INPUT_ERROR", ReasonOf(error), stashCurrentPopup: true, null); // one wrong letter, and he would type it all again
+            PublishSimplePopup(
+                (_, data) =>
+                {
+                    data.Title = I18nHelper.Get("PASSCODE_INPUT_ERROR");
+                    data.BodyText = I18nHelper.Get(ReasonOf(error));
+                    data.ButtonType = PopupFooterButtonType.OK;
+                },
+                stashCurrentPopup: true
+            );
     }
 
     static string ReasonOf(QVX.DTO.Error error) =>
@@ -26,20 +42,6 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             QVX.ErrorCode.Migration.TooManyTries => "PASSCODE_INPUT_TOO_MANY_TRIES",
             _ => "NETWORK_TIMEOUT",
         };
-
-    void Tell(string? titleKey, string bodyKey, bool stashCurrentPopup, Action? onClose) =>
-        PublishSimplePopup(
-            (_, data) =>
-            {
-                data.BodyText = I18nHelper.Get(bodyKey);
-                data.ButtonType = PopupFooterButtonType.OK;
-                (data.SimplePopupType, data.Title) = titleKey is null
-                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
-                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
-            },
-            stashCurrentPopup,
-            _ => onClose.SafeInvoke()
-        );
 
     void MoveToTitle()
     {
