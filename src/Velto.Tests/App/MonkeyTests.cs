@@ -10,8 +10,17 @@ public class MonkeyTests
     const int Steps = 400,
         TriesToGetHome = 40;
 
-    /// <summary>How their services fail; nothing that only a broken server would answer.</summary>
-    static readonly Mischief.Fate[] Fates = [Mischief.Fate.Die, Mischief.Fate.Lose, Mischief.Fate.Crash, Mischief.Fate.Garble];
+    /// <summary>How their services fail: nothing that only a broken server would answer, and a refusal for each way out that the player may be shown.</summary>
+    static readonly string[] Fates =
+    [
+        "die",
+        "lose",
+        "crash",
+        "garble",
+        "refuse stamina.already_max",
+        "refuse condition.time.after_end",
+        "refuse tovik.token.expired",
+    ];
     static readonly string[] Battles =
     [
         "quest-main-1-2",
