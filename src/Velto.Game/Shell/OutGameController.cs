@@ -18,6 +18,7 @@ public partial class OutGameController : OutGameControllerBase
         base.Setup();
         OnEvent<ContentChangeEvent>().Subscribe(ContentChangeEventHandler);
         Pointer.Back += OnBackButtonPressed;
+        Screen.Closing += () => OutGame is { } outGame ? StartRoutine(SaveDeck(outGame)) : null;
     }
 
     protected override void InitializeOutGame(OutGameViewModel viewModel)
