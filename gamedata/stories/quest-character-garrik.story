@@ -1,7 +1,7 @@
 // Upstairs. Port Lysse, a narrow house.
 summary: One hundred and twelve steps. Hepsa lives at the top.
 
-> stage stage_battle_004_M00; GARRIK at 0 0 0; TIBB at 1 0 0.3; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_007_M00; GARRIK at 0 0 0; TIBB at 1 0 0.3; camera wide; music bgm_common_002; fade in 1
 GARRIK [normal, withstand_ready]: Stairs. We meet again.
 TIBB [normal, lookup_ready]: A hundred and twelve! I deliver here! Not often. Once.
 GARRIK [normal, lookdown_ready]: I have written to her about marmalade for nine years.

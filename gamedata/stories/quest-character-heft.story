@@ -10,11 +10,14 @@ HEFT [sad]: Yes. I've never known what to do with that.
 #what
 HEFT [close_eyes]: Nobody. I carried them all off first. A house. Mum's garden.
 ROLF [normal, lookdown_ready, !exclamation]: Heft. Down there. In the white.
-> camera 0 1.8 2.6 look 0 -3 -14 in 2.5; music bgm_common_010
+> fade out 0.3
+> stage stage_battle_001_M00; camera 3 4 -14 look 12 0 -34; music bgm_common_010; fade in 0.6
+> camera 6.5 4.4 -20 look 12 0.2 -34 in 2.5
 The Low is soft. What falls into it is not broken.
 A little way below the shackle, on the cloud, floats an isle.
 It has a house, and a gate on one hinge. And right down to the edge, everything is in flower.
-> camera HEFT in 1.5
+> fade out 0.3
+> stage stage_battle_005_M00; HEFT at 0 0 0; ROLF at -1.1 0 0.2; camera HEFT; fade in 0.4
 HEFT [spl, !silence]: ...
 HEFT [sad, lookdown_ready]: She always said it wanted more sun.
 ROLF [shy, talk_ready]: It's not broken. It's lost. That's better. That's our JOB.

@@ -10,7 +10,7 @@ ROLF [angry, armscrossed_ready]: She'll come in, see the clock, and say all of '
 #hide
 They hide the clock. Then the other clock. Garrik's watch goes into the jam.
 Fenn asks the church bell, quite politely, to wait.
-> TIBB at 0.4 0 -6; TIBB runs to 0.4 0 0.6 in 1.4; TIBB [falldown_ready] after 1.4; shake 0.2 after 1.5
+> TIBB at 0.4 0 -6; TIBB runs to 0.4 0 1.5 in 1.5; TIBB [falldown_ready] after 1.4; shake 0.2 after 1.5
 TIBB [sad, worry_ready, !panic]: Sorry! Sorry, I'm so... what time is it?
 FENN [smile, question_ready]: No idea!
 GARRIK [close_eyes, denial]: There isn't one. We looked.

@@ -11,7 +11,7 @@ VELA [normal, lookdown_ready]: Somebody else stopped at the knock.
 The address is a bed by a window.
 The man in it is old, and not very well, and has been on the stairs for forty years.
 > fade out 0.6
-> stage stage_battle_005_M00; VELA at 0 0 0; MIKA at 1 0 0.2; camera wide; fade in 0.8
+> stage stage_battle_007_M00; VELA at 0 0 0; MIKA at 1 0 0.2; camera wide; fade in 0.8
 MIKA [spl, question_ready]: You gave it to him? You didn't even LOOK?
 VELA [normal, lookup_ready]: He read the last page aloud. I put my fingers in my ears.
 VELA [smile, shy_ready, !heart]: But I saw his face. So I do know how it ends.

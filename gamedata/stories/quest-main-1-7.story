@@ -1,7 +1,7 @@
 // Back in Five Minutes. Port Lysse, the Lost Property Office upstairs.
 summary: You try to hand the ticket in. Quillon has not seen it. Vela wrote it.
 
-> stage stage_battle_004_M00; TIBB at -0.8 0 0.3; QUILLON at 0.6 0 -0.3; camera wide; music bgm_common_002; fade in 0.8
+> stage stage_battle_007_M00; TIBB at -0.8 0 0.3; QUILLON at 0.6 0 -0.3; camera wide; music bgm_common_002; fade in 0.8
 Lost Property, head office. Second floor, last door. There is a sign on it.
 > picture story_sign; wait 1.6
 > picture off
@@ -22,7 +22,7 @@ TIBB [normal, question_ready, !question]: But handing things in is what we're fo
 QUILLON [sad, talk_ready]: It has been handed in, Miss Presently. To the only person in Lysse who did not know what it was.
 > QUILLON walks off 3.4 0 -0.8 in 2.2; QUILLON leaves after 2.5; camera wide in 1
 TIBB [sad, worry_ready]: She's usually much better at stamping things.
-> VELA at 0.5 0 -0.6; music bgm_common_010
+> VELA at -0.1 0 -2; music bgm_common_010
 There is a girl at the window, and a great deal of hat. She has been reading over your shoulder.
 VELA [normal, lookdown_ready]: That is my seven.
 TIBB [spl, surprised, !surprise]: Your what?

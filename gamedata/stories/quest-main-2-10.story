@@ -1,7 +1,7 @@
 // Stay. The Front, evening.
 summary: The beast at the front of the Queue is a dog who was told to stay. His owner has come back.
 
-> stage stage_battle_002_M00; BEAST at 0 0 -2.4 size middle; GARRIK at 1.3 0 0.3; ARIA at -1.2 0 0.4; camera wide; music off; fade in 1
+> stage stage_battle_002_M00; BEAST at 0 0 -2.4 size middle; BEAST [guard]; GARRIK at 1.3 0 0.3; ARIA at -1.2 0 0.4; camera wide; music off; fade in 1
 The beast does not lie down. It sits. It sits in exactly the same place, on two worn stones.
 ARIA [normal, fight_ready]: It could have chased us at any time. It never once left that spot.
 From the water, a long way down, comes the sound of a ferry bell.
@@ -15,7 +15,7 @@ NAN [sad, talk_ready]: There was a queue.
 She looks for the place behind his ear. He has grown; it takes her some time.
 By the time she finds it, he is the size of a pony. Then of a sheep.
 > BEAST vanishes; sound se_un_smoke_00; wait 0.4
-> BEAST at -0.25 0 1 turn 50; camera wide in 0.8
+> BEAST at -0.25 0 1 turn 50; BEAST [dead]; camera wide in 0.8
 Then he is knee-high, and asleep on her boots.
 NAN [smile]: Sixteen years. He'd have gone on. He's called Biscuit.
 > camera wide in 1

@@ -1,7 +1,7 @@
 // The Rudest Word. Middling, in the rain.
 summary: Rolf says "excuse me", and Fenn says everything else.
 
-> stage stage_battle_002_M00; effect rain_00; ROLF at -0.3 0 0.3; FENN at -1.1 0 0; AMBREL at 0.7 0 -0.2; MIKA at 1.5 0 0.3; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_002_M00; effect rain_00 at 0 0 -2.8; ROLF at -0.3 0 0.3; FENN at -1.1 0 0; AMBREL at 0.7 0 -0.2; MIKA at 1.5 0 0.3; camera wide; music bgm_common_002; fade in 1
 Four and a half miles from either end, it rains on everyone equally. Rolf sees a gap.
 ROLF [normal, talk_ready]: Excuse me.
 > music off; sound se_wind_pass_02; camera wide

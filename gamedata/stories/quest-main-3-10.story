@@ -48,7 +48,7 @@ Somebody has to count the tide in.
 ARIA [smile, talk_ready]: On nine, then. One...
 NAN [smile]: ...and two, love. Mind the step.
 > fade out 1.5
-> stage stage_battle_004_M00; KEEPER at 0.2 0 0; TIBB at -0.7 0 0.2; camera wide; music off; fade in 1.5
+> stage stage_battle_007_M00; KEEPER at 0.2 0 0; TIBB at -0.7 0 0.2; camera wide; music off; fade in 1.5
 Port Lysse, second floor, last door.
 Solka holds the sign from the Keep beside the sign on the Head's door.
 TIBB [normal, question_ready]: "Back in five minutes." And "Back in five minutes." Huh.

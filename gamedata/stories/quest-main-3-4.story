@@ -1,8 +1,11 @@
 // Socks. Clinker, Rolf's old kitchen.
 summary: Rolf comes home. His bowl is still on its hook, and there is a sum on the wall.
 
-> stage stage_battle_003_M00; HEFT at 0.8 0 -0.3; ROLF at -0.8 0 0.2; camera wide; music bgm_common_002; fade in 1
-Clinker is warm, black and loud. In the kitchen by the forge hangs a row of bowls.
+> stage stage_battle_003_M00; camera wide; music bgm_common_002; fade in 1
+Clinker is warm, black and loud.
+> fade out 0.4
+> stage stage_battle_007_M00; HEFT at 0.8 0 -0.3; ROLF at -0.8 0 0.2; camera wide; fade in 0.6
+In the kitchen by the forge hangs a row of bowls.
 One has dust on the outside only.
 ROLF [angry, bossy_ready]: Right. I took your axe. Three years ago. Shout.
 HEFT [normal, lookdown_ready]: You've grown. Mind the beam.

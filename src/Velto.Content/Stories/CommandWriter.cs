@@ -194,12 +194,12 @@ abstract class CommandWriter
         return placing;
     }
 
-    protected static ADV3dCommandData EffectAt(EffectTypeV1 effect, Vector3 place, float seconds) =>
+    protected static ADV3dCommandData EffectAt(EffectTypeV1 effect, Vector3 place, Color tint, float seconds) =>
         new()
         {
             pattern1 = (int)effect,
             pos1 = place,
-            color1 = Color.White,
+            color1 = tint,
             floatValue2 = seconds,
             floatValue3 = seconds > 0 ? EFFECT_FADEOUT_DEFAULT_SPEED : 0,
         };
@@ -235,7 +235,7 @@ abstract class CommandWriter
     public abstract void Weapon(Actor actor, bool isSeen);
 
     /// <param name="seconds">0 until it is ended.</param>
-    public abstract void Effect(EffectTypeV1 effect, Vector3 place, float seconds);
+    public abstract void Effect(EffectTypeV1 effect, Vector3 place, Color tint, float seconds);
 
     public abstract void EndEffect(EffectTypeV1 effect);
 }

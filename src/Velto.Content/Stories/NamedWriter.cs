@@ -238,9 +238,9 @@ class NamedWriter : CommandWriter
         );
 
     // Those that this version has no name for are played by their id.
-    public override void Effect(EffectTypeV1 effect, Vector3 place, float seconds)
+    public override void Effect(EffectTypeV1 effect, Vector3 place, Color tint, float seconds)
     {
-        var command = EffectAt(effect, place, seconds);
+        var command = EffectAt(effect, place, tint, seconds);
         command.stringValue1 = ADV3dUtil.ResolveEffectKey(effect)!;
         var name = Enum.GetNames<ADV3dDefine.Effect>()
             .FirstOrDefault(name => ABInfoResolver.GetADVCommandEffectName(name) == command.stringValue1);

@@ -131,7 +131,7 @@ sealed class NumberedWriter : CommandWriter
     public override void Vanish(Actor actor)
     {
         Show(actor);
-        Effect(EffectTypeV1.WARP_00, actor.Place, 1);
+        Effect(EffectTypeV1.WARP_00, actor.Place, Color.White, 1);
     }
 
     public override void Weapon(Actor actor, bool isSeen) =>
@@ -146,9 +146,9 @@ sealed class NumberedWriter : CommandWriter
             }
         );
 
-    public override void Effect(EffectTypeV1 effect, Vector3 place, float seconds)
+    public override void Effect(EffectTypeV1 effect, Vector3 place, Color tint, float seconds)
     {
-        var command = Add(EFFECT, EffectAt(effect, place, seconds));
+        var command = Add(EFFECT, EffectAt(effect, place, tint, seconds));
         command.pattern2 = (int)effect;
         command.flg1 = true;
     }

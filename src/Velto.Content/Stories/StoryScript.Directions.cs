@@ -191,7 +191,12 @@ public sealed partial class StoryScript
                 break;
             case "effect":
                 var effect = words.OneOf<EffectTypeV1>();
-                _writer.Effect(effect, words.Takes("at") ? words.Point() : default, words.NumberAfter("for", 0));
+                _writer.Effect(
+                    effect,
+                    words.Takes("at") ? words.Point() : default,
+                    words.Takes("tinted") ? new(words.Number(), words.Number(), words.Number()) : Color.White,
+                    words.NumberAfter("for", 0)
+                );
                 break;
             case "picture":
                 _writer.Picture(words.Takes("off") ? "" : Uses(words.Next()));

@@ -51,6 +51,15 @@ sealed unsafe class Mixer : IDisposable
         return null;
     }
 
+    /// <summary>Holds all that is heard where it is.</summary>
+    public void Pause(bool paused)
+    {
+        if (paused)
+            SDL_PauseAudioStreamDevice(_stream);
+        else
+            SDL_ResumeAudioStreamDevice(_stream);
+    }
+
     public void Add(Voice voice)
     {
         Volatile.Write(ref _voices, [.. _voices.Where(static v => !v.Ended), voice]);

@@ -36,6 +36,7 @@ sealed class MainLoop(Engine engine, Display display)
             engine.Draw();
             display.Present();
         }
+        engine.FinishUp();
     }
 
     /// <summary>Whole frames for the time that has passed, in frames.</summary>

@@ -177,7 +177,7 @@ public class TableView : ScrollArea
     void Refresh()
     {
         _refresh = false;
-        if (IsDestroyed)
+        if (IsDestroyed || _reload) // the source may have fewer cells by now
             return;
         var top = Position.Y;
         var first = RowAt(top);

@@ -42,7 +42,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
             onMissionComplete
         );
 
-    /// <summary>Success brings some guilds that are open, and those that the player has applied to.</summary>
+    /// <summary>Success brings some guilds that are open, and those that the player has applied to. One of them may have let him in.</summary>
     public void ExecuteGetGuildList(
         bool autoApprove,
         Action<List<IUserGuildData>, List<IUserGuildData>>? onSuccess,
@@ -50,7 +50,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
         OnMissionComplete? onMissionComplete
     ) =>
         ExecuteUserApi(
-            [new GuildListRandomRequestDto(autoApprove, 0), new GuildListPendingMineRequestDto(0)],
+            [new GuildListRandomRequestDto(autoApprove, 0), new GuildListPendingMineRequestDto(0), new GuildGetMineRequestDto(0)],
             () => onSuccess.SafeInvoke(GuildDataManager.GetRandomGuildList(), GuildDataManager.GetPendignGuildList()),
             onFail,
             onMissionComplete

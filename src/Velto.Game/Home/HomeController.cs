@@ -114,9 +114,11 @@ public class HomeController : HomeControllerBase
 
     protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)
     {
-        // Whoever has followed a link of the news opened the quest menu while the header was still away.
-        GetViewModel<QuestShortcutViewModel>()?.IsHideCurrentHeader = false;
-        this.PublishShowHeaderEvent();
+        // Whoever has followed a link of the news opened the quest menu while the header was still away. It brings it back when it closes.
+        var questMenu = GetViewModel<QuestShortcutViewModel>();
+        questMenu?.IsHideCurrentHeader = false;
+        if (questMenu is not { IsShow: true })
+            this.PublishShowHeaderEvent();
         this.PublishShowFooterEvent();
     }
 

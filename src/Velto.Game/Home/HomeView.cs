@@ -17,6 +17,9 @@ public class HomeView : HomeViewBase
 
     [Scene]
     HomeUI _menu;
+
+    [Scene]
+    HitArea _shield;
     bool _hasNext;
 
     /// <summary>Set while the first steps lead the player over this screen.</summary>
@@ -101,14 +104,15 @@ public class HomeView : HomeViewBase
     {
         if (Home!.IsTodayFirstAccess)
         {
-            // The sheet that catches taps lies over the popups as well.
+            // The sheet that catches all taps lies over the greetings as well, and over what a link of the news has opened.
+            _shield.Object.Active = true;
             ContentBlockView.Instance?.ExecuteUnBlock();
             await Answer.To(ExecuteShowTodayFirstAccess);
-            ContentBlockView.Instance?.ExecuteBlock();
             await ShowIntro();
+            _shield.Object.Active = false;
+            return;
         }
-        else
-            await ShowSimple();
+        await ShowSimple();
         ContentBlockView.Instance?.ExecuteUnBlock();
     }
 

@@ -36,7 +36,10 @@ public class SortOrderPanel : Component
                 _sortKeyGroup.ActiveToggle() is WeaponOrCharaSortToggleButton key
                 && _sortTypeGroup.ActiveToggle() is OrderToggleButton order
             )
+            {
                 onChosen(key.SortKey, order.SortType);
+                Engine.Current.Kernel.Events.Publish(new ListOrderChosenEvent());
+            }
             else
                 Log.Error("SortKey or SortType is null");
         };

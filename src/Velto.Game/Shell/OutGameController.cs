@@ -18,6 +18,7 @@ public partial class OutGameController : OutGameControllerBase
         base.Setup();
         OnEvent<ContentChangeEvent>().Subscribe(ContentChangeEventHandler);
         Pointer.Back += OnBackButtonPressed;
+        Screen.Closing += () => OutGame is { } outGame ? StartRoutine(SaveDeck(outGame)) : null;
     }
 
     protected override void InitializeOutGame(OutGameViewModel viewModel)
@@ -44,7 +45,7 @@ public partial class OutGameController : OutGameControllerBase
         OnApiError(null);
     }
 
-    protected override void ReloadScene(OutGameViewModel viewModel) => LoadTitleScene();
+    protected override void ReloadScene(OutGameViewModel viewModel) => StartRoutine(Leave(viewModel, ReturnToTitle));
 
     // Whoever is left alone here hears of it at the next change of content.
     protected override void ApplicationFocused(OutGameViewModel viewModel)
@@ -53,16 +54,22 @@ public partial class OutGameController : OutGameControllerBase
         var mayInterrupt =
             !_isTransition && !IsLoadingOrConnecting && content != OutGameContentsType.ADV && !IsDateChangeCautionIgnoreContent(content);
         if (mayInterrupt && IsDailyLoginRequired())
-            StartRoutine(Interrupt(viewModel));
+            StartRoutine(Leave(viewModel, ShowDateChangedCautionPopup));
     }
 
-    async Routine Interrupt(OutGameViewModel outGame)
+    async Routine Leave(OutGameViewModel outGame, Action leave)
     {
         _isTransition = true;
         if (await SaveDeck(outGame))
-            ShowDateChangedCautionPopup();
+            leave();
         else
             _isTransition = false;
+    }
+
+    void ReturnToTitle()
+    {
+        this.PublishLoadingStartEvent(msg: "");
+        LoadTitleScene();
     }
 
     void ContentChangeEventHandler(ContentChangeEvent data)
@@ -177,11 +184,7 @@ public partial class OutGameController : OutGameControllerBase
             Kernel,
             I18nHelper.Get("DATE_CHANGED_NOTIFICATION"),
             PopupFooterButtonType.OK,
-            _ =>
-            {
-                this.PublishLoadingStartEvent(msg: "");
-                LoadTitleScene();
-            },
+            _ => ReturnToTitle(),
             SimplePopupType.SIMPLE_NO_TITLE
         );
         TutorialVM?.EnableView = false;

@@ -247,7 +247,8 @@ public class ShopWork : BaseWork
                 {
                     VeltoLogger.Error($"{TAG}:onApiFail]{Step.RecoveryEnd(productId, false, error.ErrorMessage)}");
                     onApiFail.SafeInvoke(error);
-                    success = false;
+                    if (!error.WillRetry)
+                        success = false;
                 },
                 onMissionComplete
             );

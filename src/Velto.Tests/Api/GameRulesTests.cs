@@ -309,6 +309,8 @@ public sealed class GameRulesTests : IDisposable
         DateUtils.UpdateDiffUnixTime(Now + Hour); // the next day, for a page that has stood open
         Assert.Equal(0, one.UserExchangeCount.Daily);
         Assert.True(one.IsInStock);
+        DateUtils.UpdateDiffUnixTime(Now + 31 * 24 * Hour);
+        Assert.Equal(0, one.UserExchangeCount.Monthly);
     }
 
     [Fact]

@@ -70,6 +70,17 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         );
     }
 
+    [Fact]
+    public void WhoClosesTheWindowKeepsWhatHeHasJustChanged()
+    {
+        Open(DeckType.CharactorEdit);
+        var before = Seated;
+        Choose(0, before[2]);
+        Assert.Equal(before, Saved);
+        Engine.FinishUp();
+        Assert.Equal([before[2], before[1], before[0], before[3]], Saved);
+    }
+
     IEnumerable<int> CheaperBy(int slot) =>
         Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
 

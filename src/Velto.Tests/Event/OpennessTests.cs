@@ -79,6 +79,16 @@ public sealed class OpennessTests : IDisposable
         );
     }
 
+    [Fact]
+    public void RushHourIsAnnouncedOnlyToWhoCanGetThere()
+    {
+        Assert.Null(Left());
+        Clear(1, 10);
+        Assert.NotNull(Left());
+
+        static long? Left() => Openness.UntilNextHours(Works.EventScheduleDataManager.GetData("event-rush-hour")!);
+    }
+
     static void AssertClosed(int hours, Openness openness)
     {
         const float Hour = 3_600_000;

@@ -116,6 +116,19 @@ public class StoryPlayerTests : EngineTest
     }
 
     [Fact]
+    public void WhatWasStillToComeDoesNotBeginAfterTheEnd()
+    {
+        var sounds = Enumerable.Range(1, 40).Select(static i => $$"""{"command3dType":60,"delay":{{i / 4}}.{{i % 4 * 25}}}""");
+        Play($$"""{"commands":[{{string.Join(',', sounds)}},{"command3dType":1,"nameText":"Nan","talkText":"One."}]}""");
+        var commands = ADV3dCommandManager.Instance.CurrentStepData!.commandList;
+        Player.Back();
+        Player.Tap("OK");
+        var begun = commands.Count(static command => command.IsStartedCommand);
+        Player.Await(() => IsRead, "have the reading recorded");
+        Assert.Equal(begun, commands.Count(static command => command.IsStartedCommand));
+    }
+
+    [Fact]
     public void AJumpBackGoesOnInOrder()
     {
         Play(Line("Once.", "a"), """{"commands":[{"command3dType":102,"gotoLabel":"a"}]}""", Line("Onwards."));

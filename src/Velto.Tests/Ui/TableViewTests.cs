@@ -4,6 +4,18 @@ public class TableViewTests : EngineTest
 {
     public class Tile : TableCell;
 
+    /// <summary>Comes once, after the table had its frame.</summary>
+    public class Answer : Component
+    {
+        public Action? Came;
+
+        protected override void OnFrame()
+        {
+            Came?.Invoke();
+            Came = null;
+        }
+    }
+
     sealed class Tiles(int count, Vector2 size) : ICellSource
     {
         public readonly HashSet<TableCell> Made = [];
@@ -110,6 +122,24 @@ public class TableViewTests : EngineTest
             Pointer.Release(by);
             Engine.Turn();
         }
+    }
+
+    [Fact]
+    public void AListThatBecomesShorterWhileItGlidesAsksForNothingThatIsGone()
+    {
+        var (table, _) = Grid(100);
+        table.Position = new(0, 2000);
+        Engine.Turn();
+        var rest = new Tiles(10, new(200, 250));
+        Engine.Root.AddChild<Answer>().Came = () =>
+        {
+            table.Position += new Vector2(0, 300);
+            table.Source = rest;
+        };
+        Engine.Turn();
+        Assert.Empty(rest.Made);
+        Engine.Turn();
+        Assert.Equal(((4, 10), 6), (table.Visible, rest.Made.Count));
     }
 
     [Fact]

@@ -88,4 +88,12 @@ public class ListTests : EngineTest
         DragSlowly();
         Assert.Equal((10, 0), (_list.Count, _list.scrollY));
     }
+
+    [Fact]
+    public void AnotherOrderBeginsAtTheTop()
+    {
+        _list.scrollY = 3000;
+        Engine.Kernel.Events.Publish(new ListOrderChosenEvent());
+        Assert.Equal(0, _list.scrollY);
+    }
 }

@@ -8,6 +8,6 @@ public sealed class Stages : Component
     protected override void OnFirstFrame()
     {
         ContentStore.Make(Places.Visited.Select(static stage => Catalogue.Get(Views.Of(stage))));
-        ContactSheet.Lay(Object, 3, 3, Places.Visited.Select(static stage => (stage, ContentStore.Read(Views.Of(stage)).Get<Texture>()!)));
+        ContactSheet.Lay(Object, 3, 4, Places.Visited.Select(static stage => (stage, ContentStore.Read(Views.Of(stage)).Get<Texture>()!)));
     }
 }

@@ -4,7 +4,7 @@ using static Poses;
 using Face = CharacterDefine.Face;
 
 /// <summary>A fisher in a striped jersey and rolled trousers, with a cape that is a net, float by float.</summary>
-sealed class Pell : Person
+class Pell : Person
 {
     public override string? Weapon => "prop_bow_003_r_wa";
     protected override Look Daily { get; } = new()
@@ -51,9 +51,12 @@ sealed class Pell : Person
         for (var i = -3; i <= 3; i++) floats.Ball(i % 2 == 0 ? 0xE8563Au : 0xF4F7FB, figure.WithCape, new(i / 3f * wide, low, -0.205f - 0.035f * Numbers.Cos(i / 2f)), new(0.028f));
     }
 
+    protected virtual void Hat(Finery finery) =>
+        finery.Hat(Look.Boots, IsAwake ? Look.Trim : 0xE8563A, 0.075f, 26, 0.115f, 0, 0.10f, 0.09f, 0.06f, 0.14f, 0.03f, 0.152f, 0.005f, 0.158f, -0.035f, 0.235f, -0.042f, 0.23f, 0, 0.1f);
+
     protected override void Finery(Finery finery, Tailor tailor, Figure figure)
     {
-        finery.Hat(Look.Boots, IsAwake ? Look.Trim : 0xE8563A, 0.075f, 26, 0.115f, 0, 0.10f, 0.09f, 0.06f, 0.14f, 0.03f, 0.152f, 0.005f, 0.158f, -0.035f, 0.235f, -0.042f, 0.23f, 0, 0.1f);
+        Hat(finery);
         finery.Ribbon(0xE8563A, figure.WithTorso, new(0, 1.085f, 0.062f), 0.04f);
         foreach (var side in Sides) finery.Breeches(side, tailor.Cloth.Plain(Look.Legs), 0.95f, 0.016f);
         if (!IsAwake) return;

@@ -20,10 +20,11 @@ public partial class TitleController
         if (isCancel)
             return;
         Log.Info("[TitleController] Start ClearCache");
-        await Answer.To(PublishConnectingStartEvent);
-        ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
-        await VeltoAssetManager.Instance.CleanCache();
-        PublishConnectingEndEvent();
+        using (new ConnectingSign(Kernel))
+        {
+            ServiceContainer.VeltoMasterDataManager.DeleteMasterData();
+            await VeltoAssetManager.Instance.CleanCache();
+        }
         Log.Info("[TitleController] Complete ClearCache");
     }
 
@@ -88,12 +89,14 @@ public partial class TitleController
 
     bool OnBackButtonPressed()
     {
+        if (
+            GetViewModel<ContentBlockViewModel>() is { IsBlocking: true }
+            || GetViewModel<LoadingViewModel>() is not { LoadingDisplayData: null, ConnectingDisplayData: null }
+        )
+            return true;
         if (GetViewModel<PopupManagerViewModel>()?.CurrentPopup is { } popup)
             popup.ExecutePopupBack();
-        else if (
-            GetViewModel<ContentBlockViewModel>() is not { IsBlocking: true }
-            && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null }
-        )
+        else
         {
             VeltoAudioManager.Instance.PlaySE(SEAudioDefine.TAP_CACNEL_SE, false);
             Ask("CONFIRM", "QUIT_CONFIRM_MESSAGE", "CANCEL", "OK", () => Engine.Current.Stop());

@@ -93,8 +93,8 @@ public class TitleView : TitleViewBase
     {
         if (value == TitleState.INIT)
             return;
-        if (value == TitleState.RELOADED)
-            _searchUserText.Text = ""; // another account was loaded, and the services know its number
+        // Of another account only the services know the number yet; that of a new player came with the login.
+        _searchUserText.Text = value == TitleState.RELOADED ? "" : Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "ID：");
         if (_startClicked)
             PlayBgm(); // the way into the game had silenced it
         _startClicked = false;

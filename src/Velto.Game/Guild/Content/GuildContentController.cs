@@ -8,7 +8,7 @@ public class GuildContentController : GuildContentControllerBase
     GuildContentViewModel? _vm;
     bool _isContentViewExecuted,
         _isLoading,
-        _hasLoadFailed;
+        _isGivenUp;
 
     protected static GuildWork GuildWork => WorkManager.GuildWork;
     protected static UserGuildDataManager GuildDataManager => WorkManager.UserGuildDataManager;
@@ -68,7 +68,7 @@ public class GuildContentController : GuildContentControllerBase
         this.PublishLoadingStartEvent(LoadingType.DOWNLOAD, TipsCategory.OTHER, static () => { }, "");
         await Wait.Seconds(CurtainTime);
         _isLoading = true;
-        _hasLoadFailed = false;
+        _isGivenUp = false;
         try
         {
             await OnLoadContent();
@@ -82,7 +82,7 @@ public class GuildContentController : GuildContentControllerBase
         {
             _isLoading = false;
         }
-        if (_hasLoadFailed)
+        if (_isGivenUp)
             return;
         _isContentViewExecuted = false;
         content.LoadContentView = true;
@@ -131,12 +131,19 @@ public class GuildContentController : GuildContentControllerBase
     protected override void OnApiError(ErrorData? errorData)
     {
         if (_isLoading)
-            this.ShowLoadError(errorData, () => _hasLoadFailed = true, GoHome);
+            this.ShowLoadError(errorData, () => _isGivenUp = true, GoHome);
         else
             base.OnApiError(errorData);
     }
 
     protected void GoHome() => Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
+
+    /// <summary>The player is in a guild, or in none any more: the screen opens anew, and a page that still loads is not shown.</summary>
+    protected void ReloadGuild()
+    {
+        _isGivenUp = true;
+        Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
+    }
 
     // ---- what every page can open
 

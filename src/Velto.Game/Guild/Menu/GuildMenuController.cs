@@ -19,8 +19,8 @@ public class GuildMenuController : GuildMenuControllerBase
         if (guild is not null)
         {
             // A guild has taken him in while he looked at others.
-            Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
-            await Wait.Until(static () => false); // the page that comes next ends this one
+            ReloadGuild();
+            return;
         }
         var isEnabled = WorkManager.UserPointDataManager.GetCurrentRank() >= Rules.CREATE_CONDITION_RANK;
         ContentData = new GuildMenuData { CreateEnabled = isEnabled, SearchEnabled = isEnabled };

@@ -31,8 +31,12 @@ public class GuildSearchController : GuildSearchControllerBase
         var (isAnswered, guilds) = await Ask<GuildSearchData>(
             (done, fail) => GuildWork.ExecuteGetSearchData(autoApprove: false, done, fail, OnMissionComplete)
         );
-        if (isAnswered)
+        if (!isAnswered)
+            return;
+        if (GuildDataManager.GetUserGuild() is null)
             ContentData = guilds;
+        else
+            ReloadGuild(); // one that he had asked has let him in
     }
 
     protected override void OnContentBack() => ChangeGuildContent(typeof(GuildMenuViewModel));
@@ -102,8 +106,9 @@ public class GuildSearchController : GuildSearchControllerBase
         );
         if (!isAnswered)
             return;
-        ShowNoTitlePopup(I18nHelper.Get(isWithdrawn ? "GUILD_CANCEL_SUCCESS" : "GUILD_CANCEL_FAIL"));
         await LoadData();
+        if (GuildDataManager.GetUserGuild() is null)
+            ShowNoTitlePopup(I18nHelper.Get(isWithdrawn ? "GUILD_CANCEL_SUCCESS" : "GUILD_CANCEL_FAIL"));
     }
 
     // ---- searching

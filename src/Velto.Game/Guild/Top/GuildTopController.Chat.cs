@@ -74,7 +74,7 @@ public partial class GuildTopController
     {
         await this.WaitConnecting(() => request.IsDone);
         if (request.ErrorCode == "FAILURE_TOPIC_RULE_NOT_FOUND")
-            ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), ReloadGuild); // sent away while he looked
+            TellSentAway();
         else if (request.IsError)
             ShowNoTitlePopup(I18nHelper.Get("CHAT_" + request.ErrorCode) ?? I18nHelper.Get("CHAT_ERROR_UNKNOWN"));
         return request.IsSuccess;

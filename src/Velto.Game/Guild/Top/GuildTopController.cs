@@ -30,12 +30,12 @@ public partial class GuildTopController : GuildTopControllerBase
             )
         );
         ReloadGuild();
-        await Wait.Until(static () => false); // the page that comes next ends this one
     }
 
     protected override void OnContentBack() => GoHome();
 
-    void ReloadGuild() => Publish(new ContentChangeEvent { content = OutGameContentsType.Guild });
+    /// <summary>He was sent away while he looked at the page.</summary>
+    void TellSentAway() => ShowNoTitlePopup(I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), ReloadGuild);
 
     protected override void ChangeGuildContent(GuildContentViewModel viewModel, Type type)
     {
@@ -56,7 +56,11 @@ public partial class GuildTopController : GuildTopControllerBase
         var (isAnswered, materials) = await Ask<List<GuildWarpMaterialCellData>>(
             (done, fail) => GuildWork.ExecuteGetUserGuildWarpMaterial(done, fail, OnMissionComplete)
         );
-        if (isAnswered)
+        if (!isAnswered)
+            return;
+        if (GuildDataManager.GetUserGuild() is null)
+            TellSentAway();
+        else
             action(materials!);
     }
 

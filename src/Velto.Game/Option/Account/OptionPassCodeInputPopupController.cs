@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Loads the account; either way the game begins anew at the title.</summary>
+/// <summary>Loads the account, with which the game begins anew at the title. Who has mistyped something may try again.</summary>
 public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupControllerBase
 {
     protected override void SetPassword(OptionPassCodeInputPopupViewModel viewModel, string arg) => viewModel.Password = arg;
@@ -14,9 +14,25 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             ServiceContainer.VeltoNativePlatformManager.ApplyAccountMigration(userId, password, _ => answered(null), answered)
         );
         if (error is null)
-            End(null, "PASSCODE_INPUT_COMPLETE", TitleState.RELOADED);
+            PublishSimplePopup(
+                static (_, data) =>
+                {
+                    data.SimplePopupType = SimplePopupType.SIMPLE_NO_TITLE;
+                    data.BodyText = I18nHelper.Get("PASSCODE_INPUT_COMPLETE");
+                    data.ButtonType = PopupFooterButtonType.OK;
+                },
+                onClose: _ => MoveToTitle()
+            );
         else
-            End("PASSCODE_INPUT_ERROR", ReasonOf(error), TitleState.LOAD_NEXT_SCENE_PROCESS_ERROR); // the account is still the same
+            PublishSimplePopup(
+                (_, data) =>
+                {
+                    data.Title = I18nHelper.Get("PASSCODE_INPUT_ERROR");
+                    data.BodyText = I18nHelper.Get(ReasonOf(error));
+                    data.ButtonType = PopupFooterButtonType.OK;
+                },
+                stashCurrentPopup: true
+            );
     }
 
     static string ReasonOf(QVX.DTO.Error error) =>
@@ -27,23 +43,10 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
             _ => "NETWORK_TIMEOUT",
         };
 
-    void End(string? titleKey, string bodyKey, TitleState state) =>
-        PublishSimplePopup(
-            (_, data) =>
-            {
-                data.BodyText = I18nHelper.Get(bodyKey);
-                data.ButtonType = PopupFooterButtonType.OK;
-                (data.SimplePopupType, data.Title) = titleKey is null
-                    ? (SimplePopupType.SIMPLE_NO_TITLE, null)
-                    : (SimplePopupType.SIMPLE_TITLE, I18nHelper.Get(titleKey));
-            },
-            onClose: _ => MoveToTitle(state)
-        );
-
-    void MoveToTitle(TitleState state)
+    void MoveToTitle()
     {
         if (VeltoSceneManager.GetActiveSceneName() == VeltoSceneManager.TITLE_SCENE_NAME && GetViewModel<TitleViewModel>() is { } title)
-            title.State = state;
+            title.State = TitleState.RELOADED;
         else
             LoadTitleScene();
     }

@@ -3,27 +3,23 @@ namespace Velto;
 /// <summary>Closes the menu and goes where the player wants.</summary>
 public class MenuPopupController : MenuPopupControllerBase
 {
-    void DoPublish(bool enableLoading, Action subscribeAction)
+    void DoPublish(Action subscribeAction)
     {
         Publish(new ClosePopupEvent());
         Publish(DynamicBgEvent.End(0.05f));
-        if (enableLoading)
-            this.PublishLoadingStartEvent(msg: "");
         subscribeAction();
     }
 
     void Go(OutGameContentsType content, ISubContentChangeData? target = null, bool isHideQuestShortcut = true) =>
-        DoPublish(
-            false,
-            () =>
-                Publish(
-                    new ContentChangeEvent
-                    {
-                        content = content,
-                        nextSubContentData = target,
-                        isHideQuestShortcut = isHideQuestShortcut,
-                    }
-                )
+        DoPublish(() =>
+            Publish(
+                new ContentChangeEvent
+                {
+                    content = content,
+                    nextSubContentData = target,
+                    isHideQuestShortcut = isHideQuestShortcut,
+                }
+            )
         );
 
     protected override void ChangeContent(MenuPopupViewModel viewModel, OutGameContentsType arg) => Go(arg);
@@ -36,9 +32,10 @@ public class MenuPopupController : MenuPopupControllerBase
     protected override void MoveToQuest(MenuPopupViewModel viewModel, string arg) =>
         Go(OutGameContentsType.Map, new TargetMapData(arg, MapContentType.QUEST), false);
 
-    protected override void MoveToTitle(MenuPopupViewModel viewModel) => DoPublish(true, () => LoadTitleScene());
+    protected override void MoveToTitle(MenuPopupViewModel viewModel) =>
+        DoPublish(() => GetViewModel<OutGameViewModel>()?.ExecuteReloadScene());
 
-    protected override void MoveToEvent(MenuPopupViewModel viewModel) => DoPublish(false, this.MoveToEventList);
+    protected override void MoveToEvent(MenuPopupViewModel viewModel) => DoPublish(this.MoveToEventList);
 
     protected override void MoveToADV(MenuPopupViewModel viewModel, string arg) =>
         Go(OutGameContentsType.ADV, new ADVInitSubContentData { advId = arg, onADVComplete = this.MoveToMap }, false);
@@ -49,7 +46,7 @@ public class MenuPopupController : MenuPopupControllerBase
             GameState.Works.EventScheduleDataManager.GetOpenEventListWithTerm().Find(static each => each.Type == EventType.LABYRINTH) is
             { } labyrinth
         )
-            DoPublish(false, () => this.MoveToLabyrinthMap(labyrinth.EventScheduleId));
+            DoPublish(() => this.MoveToLabyrinthMap(labyrinth.EventScheduleId));
         else
             PublishSimplePopup(
                 static (_, popup) =>

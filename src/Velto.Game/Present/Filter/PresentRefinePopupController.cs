@@ -26,7 +26,10 @@ public class PresentRefinePopupController : PresentRefinePopupControllerBase
     protected override void ClosePopup(PopupViewModel viewModel)
     {
         if (viewModel is PresentRefinePopupViewModel { IsCanceled: false, WillClose: false, PresentList: { } list, Filter: { } filter })
+        {
             Publish(new PresentFilterChangeEvent { presentListViewModel = list, filter = filter });
+            Publish(new ListOrderChosenEvent());
+        }
         base.ClosePopup(viewModel);
     }
 }

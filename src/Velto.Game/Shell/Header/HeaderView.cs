@@ -196,7 +196,7 @@ public class HeaderView : HeaderViewBase
         _staminaGauge.Progress = _maxStaminaCount < 1 ? 0 : (float)_currentStaminaCount / _maxStaminaCount;
     }
 
-    void Count(string what, int from, int to, Action<int> show) => Change(what, from, to, value => show((int)MathF.Round(value)));
+    void Count(string what, int from, int to, Action<int> show) => Change(what, 0, 1, share => show(Tween.Between(from, to, share)));
 
     // A new value takes over from the one still running.
     void Change(string what, float from, float to, Action<float> show)

@@ -79,6 +79,13 @@ public abstract class ADV3dCommandBase : Component
         IsExecuteNextStep = true;
     }
 
+    /// <summary>The story is over: what has not begun never does.</summary>
+    public void CallOff()
+    {
+        DelayedCall.Cancel(_delayedCallId);
+        DropWaits();
+    }
+
     void DropWaits()
     {
         IsAwaitingTasks = false;

@@ -246,6 +246,8 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
         if (_isCompleteAllStep)
             return;
         _isCompleteAllStep = true;
+        foreach (var command in CurrentCommands)
+            command.CallOff();
         UI.DisableScreenTap();
         ADV3dMessageManager.Instance.HideBalloon();
         UI.HideSkipButton();

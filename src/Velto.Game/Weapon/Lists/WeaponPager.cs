@@ -1,3 +1,5 @@
+using R3;
+
 namespace Velto;
 
 /// <summary>The player's weapons on five tabs, one for each position: tabs with badges, flicks, and two grids of which one slides in for the other.</summary>
@@ -47,6 +49,7 @@ public class WeaponPager : SlidingTabs
         Grid = Create();
         _notActiveGrid = Create();
         _notActiveGrid.SetActive(false);
+        Engine.Current.Kernel.Events.OnEvent<ListOrderChosenEvent>().Subscribe(_ => Array.Clear(_scrolled)).EndWith(this);
         Setup(Array.ConvertAll(POSITIONS, static position => I18nHelper.Get(TAB_PREFIX_NAME + position)), FillNext, Swap);
 
         WeaponGridListView Create()

@@ -1,8 +1,23 @@
+using R3;
+
 namespace Velto;
 
 /// <summary>Base of the two long lists of the game: scrolls to rows and takes flicks.</summary>
 public abstract class VeltoVerticalListBase : TableView
 {
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Engine.Current.Kernel.Events.OnEvent<ListOrderChosenEvent>().Subscribe(_ => BeginAnew()).EndWith(this);
+    }
+
+    // Only what he sees: a chat behind other screens stays where he has read to.
+    void BeginAnew()
+    {
+        if (IsRunning)
+            Position = default;
+    }
+
     public void Setup(ICellSource source) => Source = source;
 
     public void SetEvent(Action<VeltoFlick.FlickDirection> onFlick) => Object.GetOrAdd<VeltoFlick>().onFlick += onFlick;

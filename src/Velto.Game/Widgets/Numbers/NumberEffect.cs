@@ -18,7 +18,7 @@ public class NumberEffect : Component
         get => _progress;
         set
         {
-            Text.Text = string.Format(format, (int)MathF.Round(_current + value * (_target - _current)));
+            Text.Text = string.Format(format, Tween.Between(_current, _target, value));
             _progress = value;
         }
     }

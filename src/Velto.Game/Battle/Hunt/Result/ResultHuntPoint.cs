@@ -30,14 +30,14 @@ public class ResultHuntPoint : Component
         new Sequence()
             .For(this)
             .At(0, static () => HudSounds.Play(SEAudioDefine.INGAME_HUNT_RESULT_COUNTUP))
-            .At(0, Tween.Value(0, _myPoint, COUNT_DURATION, ShowPoint))
+            .At(0, Tween.Count(0, _myPoint, COUNT_DURATION, ShowPoint))
             .At(COUNT_DURATION, _rankText.Object.ScaleTo(1, SLAM_DURATION, Ease.InExpo))
             .At(COUNT_DURATION, _rankText.FadeTo(1, SLAM_DURATION, Ease.InExpo))
             .At(BURST_AT, Burst)
             .At(DURATION, () => ShowPoint(_myPoint))
             .OnDone(onComplete);
 
-    void ShowPoint(float point) => _pointText.Text = $"{(int)MathF.Round(point):N0}";
+    void ShowPoint(int point) => _pointText.Text = $"{point:N0}";
 
     void Burst()
     {

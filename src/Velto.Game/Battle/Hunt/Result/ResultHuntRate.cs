@@ -39,8 +39,8 @@ public class ResultHuntRate : Component
             .At(0.1f, _gainRateText.FadeTo(1, DURATION))
             .At(0.1f, _gainRateText.Object.MoveXTo(GAIN_X, DURATION))
             .At(0.5f, static () => HudSounds.Play(SEAudioDefine.INGAME_HUNT_RESULT_COUNTUP))
-            .At(0.5f, Tween.Value(_beforeRate, _afterRate, DURATION, ShowAfterRate))
+            .At(0.5f, Tween.Count(_beforeRate, _afterRate, DURATION, ShowAfterRate))
             .OnDone(onComplete);
 
-    void ShowAfterRate(float rate) => _afterRateText.Text = $"{(int)MathF.Round(rate):N0}";
+    void ShowAfterRate(int rate) => _afterRateText.Text = $"{rate:N0}";
 }

@@ -42,12 +42,12 @@ public class InGameHuntMyScore : InGameViewModuleBase
     {
         _scoreAnim?.Finish();
         _originalScore = score;
-        _scoreAnim = Tween.Value(_visibleScore, _originalScore, COUNT_DURATION, ShowScore);
+        _scoreAnim = Tween.Count(_visibleScore, _originalScore, COUNT_DURATION, ShowScore);
     }
 
-    void ShowScore(float score)
+    void ShowScore(int score)
     {
-        _visibleScore = (int)MathF.Round(score);
+        _visibleScore = score;
         _scoreText.Text = $"{_visibleScore:N0}";
     }
 

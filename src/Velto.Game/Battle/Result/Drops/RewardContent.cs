@@ -70,14 +70,14 @@ public class RewardContent : Component
                 return;
             if (_shown < Target)
                 _fxParent.PlayHudEffect(_effectId, scale: 20);
-            new Sequence().For(_text).Then(Tween.Value(_shown, Target, 0.5f, Show, Ease.Linear));
+            new Sequence().For(_text).Then(Tween.Count(_shown, Target, 0.5f, Show, Ease.Linear));
         }
 
-        void Show(float count)
+        void Show(int count)
         {
-            if (_shown == (int)count)
+            if (_shown == count)
                 return;
-            _shown = (int)count;
+            _shown = count;
             _text.Text = $"{_shown:#,##0}";
         }
     }

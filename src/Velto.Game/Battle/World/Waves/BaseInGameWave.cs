@@ -91,6 +91,7 @@ public class BaseInGameWave : Component
                 await QuestResult();
                 break;
             case BattleState.QUEST_CONTINUE_WAIT:
+                VeltoVibrationManager.Instance.BattleResultVibrate(); // the offer to get up doesn't wait for long
                 _isContinue = true;
                 break;
             case BattleState.QUEST_GAMEOVER:

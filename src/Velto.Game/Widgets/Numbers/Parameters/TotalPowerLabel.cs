@@ -33,13 +33,7 @@ public class TotalPowerLabel : CommonUIBase
         Stop();
         _isText = false;
         ShowNumber(this.totalPower.Value); // a text may stand there, and an equal value is not told
-        _tween = Tween.Value(
-            this.totalPower.Value,
-            totalPower,
-            0.5f,
-            value => this.totalPower.Value = (int)MathF.Round(value),
-            Ease.Linear
-        );
+        _tween = Tween.Count(this.totalPower.Value, totalPower, 0.5f, value => this.totalPower.Value = value, Ease.Linear);
     }
 
     public void UpdateValue(string str)

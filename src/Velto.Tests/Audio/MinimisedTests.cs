@@ -1,0 +1,29 @@
+using SDL;
+using Velto.Content;
+
+namespace Velto.Tests;
+
+public class MinimisedTests : EngineTest
+{
+    // A device that takes sound as fast as a real one, and is silent.
+    protected override EngineSettings Settings
+    {
+        get
+        {
+            SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+            return new() { Sound = true };
+        }
+    }
+
+    [Fact]
+    public void WhatIsHeardGoesOnWhereItWas()
+    {
+        var group = new SoundGroup("effects", 1);
+        var playing = group.Play(Sound.Decode("silence", new Recording(0.2).Ogg()));
+        Screen.ChangePause(true);
+        Thread.Sleep(600);
+        Assert.True(playing.IsPlaying);
+        Screen.ChangePause(false);
+        Assert.True(SpinWait.SpinUntil(() => !playing.IsPlaying, 10_000));
+    }
+}
