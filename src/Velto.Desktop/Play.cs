@@ -41,6 +41,7 @@ static class Play
                 Console.WriteLine
             );
 
+        LargeBlocks.KeepApart();
         Log.Written += (level, text) =>
         {
             // A person reads of a refused call in the game itself.

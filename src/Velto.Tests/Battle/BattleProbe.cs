@@ -157,17 +157,15 @@ sealed class BattleProbe(BaseBattleController battle)
             return;
         var state = character.ActionState;
         var isUp = isOnField && character.IsAlive();
-        var lights = fighter
-            .Object.AllBelow<EffectBase>()
-            .Where(static light => light is { IsPlaying: true, IsStopped: false })
-            .Select(static light => light.Id)
-            .ToList();
+        var lights = fighter.Object.AllBelow<EffectBase>().Where(static light => light is { IsPlaying: true, IsStopped: false }).ToList();
         foreach (var ailment in ShownAilment.All)
             // The stars of a faint end by themselves.
             if (ailment.Effect != SkillEffectType.FAINT && CharaEffectUtil.TryGetStatusButAssetName(ailment.Effect, out var id))
                 ExpectLight(id, isUp && ailment.Suffers(character));
         ExpectLight(EffectDefine.EF_GUARD_01, isUp && state == BattleActionState.DEFENSE);
         ExpectLight(EffectDefine.EF_SKILLMOVE_02, isUp && state == BattleActionState.SP_REGENERATION);
+        lights.RemoveAll(light => !light.HasLoop || isUp && IsOfBoss(light.Id));
+        Expect(who, "lights of a skill that is over", string.Join(' ', lights.Select(static light => light.Id)), "");
         if (!isUp)
             return;
         var model = fighter.Content!;
@@ -198,9 +196,12 @@ sealed class BattleProbe(BaseBattleController battle)
         void ExpectLight(string id, bool shines)
         {
             if (EffectPoolManager.Instance.ExistEffectTemplateAsset(id))
-                Expect(who, id, lights.Count(id.Equals), shines ? 1 : 0);
+                Expect(who, id, lights.RemoveAll(light => light.Id == id), shines ? 1 : 0);
         }
     }
+
+    static bool IsOfBoss(string light) =>
+        light.StartsWith("ef_un_", StringComparison.Ordinal) && light.Contains("aura", StringComparison.Ordinal);
 
     void ComparePlace(string who, InGameUser user)
     {

@@ -9,6 +9,7 @@ sealed unsafe class EffectPainter : IDisposable
     public const string SHEET = "Effects/shapes";
     const int COLUMNS = 8,
         ROWS = 7;
+    const float RibbonPoint = 0.14f; // of its whole way
 
     [StructLayout(LayoutKind.Sequential)]
     struct Corner
@@ -188,10 +189,13 @@ sealed unsafe class EffectPainter : IDisposable
         for (var i = 0; i <= steps; i++)
         {
             var s = (float)i / steps;
-            var at = (tail + (head - tail) * s) * (r.Outer.Length - 1);
+            var way = float.Lerp(tail, head, s);
+            // Where its window cuts the band, it runs to a point, as it does at the ends of its way.
+            var uncut = MathF.Min(tail > 0 ? way - tail : 1, head < 1 ? head - way : 1);
+            var at = way * (r.Outer.Length - 1);
             var k = Math.Min((int)at, r.Outer.Length - 2);
             var far = Vector3.Lerp(r.Outer[k], r.Outer[k + 1], at - k);
-            var near = Vector3.Lerp(far, Vector3.Lerp(r.Inner[k], r.Inner[k + 1], at - k), width);
+            var near = Vector3.Lerp(far, Vector3.Lerp(r.Inner[k], r.Inner[k + 1], at - k), width * MathF.Min(1, uncut / RibbonPoint));
             var nextOuter = new Corner
             {
                 Place = Vector3.Transform(far, world),

@@ -84,13 +84,14 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
             }
             if (Error is null && place() is { } error)
                 Fail(error.Code, error.Message);
-            if (Error is not null)
-                File.Delete(path);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
             FailToStore(e);
-        } // what is left of it goes at the next start
+        }
+        // On a full disk each further try would take from the room that the player has just made.
+        if (Error is not null)
+            FileUtil.FileDelete(path);
         if (_held is not null)
             ArrayPool<byte>.Shared.Return(_held);
         _held = null;
