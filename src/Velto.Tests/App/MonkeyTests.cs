@@ -10,8 +10,17 @@ public class MonkeyTests
     const int Steps = 400,
         TriesToGetHome = 40;
 
-    /// <summary>How their services fail; nothing that only a broken server would answer.</summary>
-    static readonly Mischief.Fate[] Fates = [Mischief.Fate.Die, Mischief.Fate.Lose, Mischief.Fate.Crash, Mischief.Fate.Garble];
+    /// <summary>How their services fail: nothing that only a broken server would answer, and a refusal for each way out that the player may be shown.</summary>
+    static readonly string[] Fates =
+    [
+        "die",
+        "lose",
+        "crash",
+        "garble",
+        "refuse stamina.already_max",
+        "refuse condition.time.after_end",
+        "refuse tovik.token.expired",
+    ];
     static readonly string[] Battles =
     [
         "quest-main-1-2",
@@ -38,13 +47,14 @@ public class MonkeyTests
     [Theory, MemberData(nameof(Seeds))]
     public void NothingBreaksAndThereIsAlwaysAWayHome(int seed)
     {
+        var clock = new ClockFrom("2027-03-10");
         using var game = new ScriptedGame(
             new() { Content = ContentStore.FolderIfMade },
             new()
             {
                 Start = seed % 3 == 0 ? PlayerStart.New : PlayerStart.Veteran,
                 Seed = seed,
-                Clock = new ClockFrom("2027-03-10"),
+                Clock = clock,
             }
         );
         Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
@@ -54,11 +64,14 @@ public class MonkeyTests
         if (seed % 4 == 1)
             game.Journey.Do($"battle {Battles[chance.Next(Battles.Length)]}");
         var isUnlucky = seed % 4 == 2;
+        var isBusy = seed % 4 == 3;
 
         while (trail.Count < Steps && game.Errors is [])
         {
             if (isUnlucky && chance.Next(12) == 0)
                 game.Journey.Do($"services {(chance.Next(3) == 0 ? Fates[chance.Next(Fates.Length)] : "recover")}");
+            if (isBusy && chance.Next(20) == 0)
+                trail.Add(TurnAway(clock, chance));
             trail.Add(Fidget(game.Engine, player, chance, trail));
             player.Wait(chance.Next(4) == 0 ? 0 : chance.NextSingle() * 0.8f);
         }
@@ -68,6 +81,17 @@ public class MonkeyTests
             Assert.Fail(
                 $"{fault}\nOn the screen: {string.Join(" | ", player.Sight.Texts)}\nThe last of {trail.Count} steps:\n{string.Join('\n', trail.TakeLast(12))}"
             );
+    }
+
+    /// <summary>To another window, for a moment or for hours. Sometimes a new day begins meanwhile.</summary>
+    static string TurnAway(ClockFrom clock, Random chance)
+    {
+        var hours = Math.Max(0, chance.Next(-8, 8));
+        Screen.ChangePause(true);
+        clock.Skip(TimeSpan.FromHours(hours));
+        Screen.ChangePause(false);
+        Screen.ChangeFocus(true);
+        return $"away for {hours} hours";
     }
 
     /// <returns>What he did.</returns>

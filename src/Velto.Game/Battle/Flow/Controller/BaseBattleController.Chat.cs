@@ -28,6 +28,9 @@ public abstract partial class BaseBattleController
             ListenToChat(work);
         }
         await Wait.Until(work.CanChat);
+        // After a battle those who are in its talk may go on, but nobody is let in any more.
+        if (_isEnding)
+            return;
         SubscribeBattleTopic();
         VMHelper.ChatVM?.IsEnable = true;
         VeltoLogger.Info("[OpenChat] Success");
@@ -89,6 +92,7 @@ public abstract partial class BaseBattleController
     public void OnDisconnectChatHandler()
     {
         VMHelper.ChatVM?.IsEnable = false;
+        InGameChatWork.UnsubscribeBattleTopic();
         OpenChat();
     }
 }

@@ -27,8 +27,9 @@ public class LogincampaignCalendar : CalendarBoard
         var campaign = data.logincampaignData;
         _title.Text = campaign.TitleText;
         _description.Text = campaign.DescriptionText;
-        _term.Object.Active = campaign.IsDisplayReceiptTerm;
-        if (campaign.IsDisplayReceiptTerm)
+        var hasTerm = campaign.IsDisplayReceiptTerm && !DateTimeStringUtils.IsFarOff(campaign.ReceiptTerm);
+        _term.Object.Active = hasTerm;
+        if (hasTerm)
             _term.Text = I18nHelper.Get(
                 "LOGINCAMPAGIN_RECIVE_TERM",
                 DateTimeStringUtils.GetDateTimeString(DateUtils.ToLocal(campaign.ReceiptTerm))
