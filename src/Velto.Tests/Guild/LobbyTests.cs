@@ -77,6 +77,20 @@ public class LobbyTests : EngineTest
         Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>());
     }
 
+    [Fact]
+    public void WhoeverSpeaksComesIntoAFullHall()
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, [.. Enumerable.Range(0, 12).Select(static number => new GuildMemberData { UserId = $"{number}" })], null);
+        lobby.ShowMessage("11", "Is there soup left?");
+        Engine.TurnSeconds(0.5f);
+        Assert.Equal(
+            "11",
+            Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>()).Object.GetAbove<GuildCharacterModelView>()!.UserId
+        );
+        Assert.Equal(10, lobby.Object.AllBelow<GuildCharacterModelView>().Count(static figure => !figure.IsUser));
+    }
+
     [Theory]
     [InlineData("Soup?", 0, 0, 0, 72)] // nobody near
     [InlineData("Soup?", 0, 120, 0, 170)] // over the face behind

@@ -177,6 +177,16 @@ public class GuildContentController : GuildContentControllerBase
     protected void ShowNoTitlePopup(string body, Action? complete = null) =>
         ShowSimplePopup("", body, SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.CLOSE, _ => complete.SafeInvoke());
 
+    /// <summary>He has left a guild lately.</summary>
+    protected void ShowForbiddenPopup() =>
+        ShowNoTitlePopup(
+            I18nHelper.Get(
+                "GUILD_PENDING_FORBIDDEN",
+                $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}",
+                $"{Math.Max(1, GuildDataManager.GetRejoinRemainingHour())}"
+            )
+        );
+
     protected void ShowConfirmPopup(string body, Action? ok, Action? cancel = null) =>
         ShowSimplePopup(
             "",

@@ -40,11 +40,13 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         _everybody = [];
     readonly Dictionary<string, GuildCharacterModelView> _characterModelMap = [];
     GuildMemberData? _user;
-    List<GuildMemberData> _memberList = [];
     Camera _camera = null!;
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
+
+    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks.</summary>
+    public List<GuildMemberData> Members { get; set; } = [];
 
     protected override void OnWake()
     {
@@ -60,19 +62,19 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
 
     public override void Setup() => Setup(null, null, null);
 
-    /// <param name="memberList">All but the player. Only the first ones find room.</param>
+    /// <param name="memberList"><inheritdoc cref="Members" path="/summary"/></param>
     public void Setup(GuildMemberData? user, List<GuildMemberData>? memberList, IGuildLobbyViewDelegate? target)
     {
         _user = user;
-        _memberList = memberList ?? [];
+        Members = memberList ?? [];
         _target = target;
         _positionLock = new(_lobbyData.gridMax);
         foreach (var taken in _lobbyData.preLockPositions)
             _positionLock.Lock((int)taken.X, (int)taken.Y);
-        if (_memberList.Count == 0)
+        if (Members.Count == 0)
             SitDownAlone();
         _currentCharacter = CreateCharacterModel(user, isUser: true);
-        SetupCharacterModels(_memberList);
+        SetupCharacterModels(Members);
         _flick.onFlick += OnFlick;
     }
 
@@ -86,12 +88,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     void SetupCharacterModels(List<GuildMemberData> memberList)
     {
         foreach (var member in memberList.Take(CHARACTER_MAX))
-        {
-            var view = CreateCharacterModel(member, isUser: false);
-            _characterModels.Add(view);
-            _characterModelMap[member.UserId] = view;
-        }
+            _characterModels.Add(CreateCharacterModelOf(member));
     }
+
+    GuildCharacterModelView CreateCharacterModelOf(GuildMemberData member) =>
+        _characterModelMap[member.UserId] = CreateCharacterModel(member, isUser: false);
 
     GuildCharacterModelView CreateCharacterModel(IGuildMemberData? data, bool isUser)
     {
@@ -118,7 +119,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
                 waiting--;
             }
         );
-        LoadCharacterModels(_memberList, () => waiting--);
+        LoadCharacterModels(Members, () => waiting--);
         LoadStage(() => waiting--);
         await EffectLoader.TryLoad(GUILD_LOBBY_EFFECTS); // without it people just appear
         await Wait.Until(() => waiting < 1);
@@ -193,8 +194,10 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
 
     async Routine ShowCharacters()
     {
-        foreach (var view in _characterModels)
+        foreach (var view in _characterModels.ToArray())
         {
+            if (view.Live is null)
+                continue; // he has made room for somebody who speaks
             ShowCharacter(view);
             await Wait.Seconds(SHOW_INTERVAL);
         }
@@ -294,29 +297,27 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     public void ShowMessage(string text) =>
         _currentCharacter?.ShowMessage(text, () => _currentCharacter.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0));
 
-    public void ShowMessage(string userId, string text)
+    public void ShowMessage(string userId, string text) =>
+        Run(Speak(userId, view => view.ShowMessage(text, () => StartMoveAndMotion(view))));
+
+    async Routine Speak(string userId, Action<GuildCharacterModelView> speak)
     {
-        if (GetCharacterModel(userId) is not { } view)
+        if (await GetCharacterModel(userId) is not { } view)
             return;
         view.StopAnimation(complete: false);
-        view.ShowMessage(text, () => StartMoveAndMotion(view));
+        speak(view);
     }
 
     /// <summary>By the player.</summary>
     public void ShowStamp(string stampId) => _currentCharacter?.ShowStamp(stampId, null);
 
-    public void ShowStamp(string userId, string stampId)
-    {
-        if (GetCharacterModel(userId) is not { } view)
-            return;
-        view.StopAnimation(complete: false);
-        view.ShowStamp(stampId, () => StartMoveAndMotion(view));
-    }
+    public void ShowStamp(string userId, string stampId) =>
+        Run(Speak(userId, view => view.ShowStamp(stampId, () => StartMoveAndMotion(view))));
 
     /// <summary>The member runs to the front and waits there for somebody who taps it.</summary>
     public async Routine ShowRescue(string userId, ChatMessageData? data)
     {
-        if (GetCharacterModel(userId) is not { } view || data?.Quest is null)
+        if (data?.Quest is null || await GetCharacterModel(userId) is not { } view)
             return;
         var place = GetUnlockedRescuePosition(view);
         view.StopAnimation(complete: false);
@@ -334,5 +335,29 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             StartMoveAndMotion(view);
     }
 
-    GuildCharacterModelView? GetCharacterModel(string userId) => _characterModelMap.GetValueOrDefault(userId);
+    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was away from the game the longest.</summary>
+    async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
+    {
+        if (_characterModelMap.TryGetValue(userId, out var known))
+            return known;
+        if (Members.Find(each => each.UserId == userId) is not { } member)
+            return null;
+        if (_characterModels.Count == CHARACTER_MAX)
+            SendOut(_characterModels[^1]);
+        var view = CreateCharacterModelOf(member);
+        _characterModels.Insert(0, view);
+        await Answer.To(done => LoadCharacterModel(view, member, done));
+        view.SetCharacterPosition(GetUnlockedRandomPosition(view));
+        return view;
+    }
+
+    void SendOut(GuildCharacterModelView view)
+    {
+        _characterModels.Remove(view);
+        _everybody.Remove(view);
+        _characterModelMap.Remove(view.UserId);
+        _positionLock.Unlock((int)view.Position.X, (int)view.Position.Y);
+        view.Hide();
+        view.Object.Destroy();
+    }
 }

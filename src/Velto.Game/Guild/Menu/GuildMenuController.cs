@@ -56,15 +56,6 @@ public class GuildMenuController : GuildMenuControllerBase
             ShowForbiddenPopup();
     }
 
-    void ShowForbiddenPopup() =>
-        ShowNoTitlePopup(
-            I18nHelper.Get(
-                "GUILD_PENDING_FORBIDDEN",
-                $"{DateUtils.ToHours(Rules.REJOIN_INTERVAL_TIME)}",
-                $"{Math.Max(1, GuildDataManager.GetRejoinRemainingHour())}"
-            )
-        );
-
     void ShowCreatePopup()
     {
         var emblems = GuildWork.GetEmblemCellDataList("");

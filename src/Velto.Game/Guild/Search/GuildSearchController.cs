@@ -52,9 +52,7 @@ public class GuildSearchController : GuildSearchControllerBase
     void Pending(GuildSearchCellData guild)
     {
         if (!GuildDataManager.IsRejoinEnabled())
-            ShowNoTitlePopup(
-                I18nHelper.Get("GUILD_PENDING_FORBIDDEN", $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}")
-            );
+            ShowForbiddenPopup();
         else if (!GuildDataManager.IsPendingEnabled())
             ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_MAX"));
         else

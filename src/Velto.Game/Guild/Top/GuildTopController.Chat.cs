@@ -93,8 +93,25 @@ public partial class GuildTopController
     {
         if (IsPastMessage(message) || GetViewModel<GuildTopViewModel>() is not { } top)
             return;
+        if (message.IsSelf || ContentData is GuildTopData data && data.memberList.Exists(member => member.UserId == message.UserId))
+            Show(top, message);
+        else
+            StartRoutine(Introduce(top, message));
+    }
+
+    static void Show(GuildTopViewModel top, ChatMessageData message)
+    {
         top.GuildChatMessageData.Add(message);
         top.GuildChatMessageData.Remove(message);
+    }
+
+    /// <summary>Somebody has joined since the page was opened. Nobody waits for the answer: without one his words stand only in the chat.</summary>
+    async Routine Introduce(GuildTopViewModel top, ChatMessageData message)
+    {
+        if (await Answer.Of<GuildTopData?>(done => GuildWork.ExecuteGetTopData(done, _ => done(null), OnMissionComplete)) is not { } now)
+            return;
+        ContentData = now;
+        Show(top, message);
     }
 
     /// <summary>A new connection brings the last hours' talk once more.</summary>

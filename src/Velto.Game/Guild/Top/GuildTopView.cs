@@ -140,6 +140,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     {
         if (data is null)
             return;
+        _lobbyView?.Members = data.memberList;
         _name.Text = data.guild?.Name ?? "";
         if (data.GetLeader() is { } leader)
             _messageTitle.Text = I18nHelper.Get("GUILD_LEADER_MESSAGE_TITLE", leader.Name);
