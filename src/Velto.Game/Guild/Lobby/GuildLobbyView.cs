@@ -335,11 +335,16 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             StartMoveAndMotion(view);
     }
 
-    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was away from the game the longest.</summary>
+    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
     async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
     {
         if (_characterModelMap.TryGetValue(userId, out var known))
-            return known;
+        {
+            _characterModels.Remove(known);
+            _characterModels.Insert(0, known);
+            await Wait.Until(() => !known.IsLoading); // with his first words before these
+            return known.Live;
+        }
         if (Members.Find(each => each.UserId == userId) is not { } member)
             return null;
         if (_characterModels.Count == CHARACTER_MAX)
