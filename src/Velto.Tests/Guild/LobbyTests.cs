@@ -107,6 +107,16 @@ public class LobbyTests : EngineTest
         Assert.Contains("9", lobby.Object.AllBelow<GuildCharacterMessage>().Select(SpeakerOf));
     }
 
+    [Fact]
+    public void AStampTakesThePlaceOfThePlayersLastWords()
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup();
+        lobby.ShowMessage("Is there soup left?");
+        lobby.ShowStamp("stamp-reading");
+        Assert.IsType<GuildCharacterStamp>(Assert.Single(lobby.Object.AllBelow<GuildCharacterBalloon>()));
+    }
+
     [Theory]
     [InlineData("Soup?", 0, 0, 0, 72)] // nobody near
     [InlineData("Soup?", 0, 120, 0, 170)] // over the face behind

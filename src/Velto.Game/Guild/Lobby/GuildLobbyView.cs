@@ -294,8 +294,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     // ---- what is said
 
     /// <summary>By the player.</summary>
-    public void ShowMessage(string text) =>
+    public void ShowMessage(string text)
+    {
+        _currentCharacter?.StopAnimation(complete: false);
         _currentCharacter?.ShowMessage(text, () => _currentCharacter.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0));
+    }
 
     public void ShowMessage(string userId, string text) =>
         Run(Speak(userId, view => view.ShowMessage(text, () => StartMoveAndMotion(view))));
@@ -309,7 +312,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     }
 
     /// <summary>By the player.</summary>
-    public void ShowStamp(string stampId) => _currentCharacter?.ShowStamp(stampId, null);
+    public void ShowStamp(string stampId)
+    {
+        _currentCharacter?.StopAnimation(complete: false); // his last words would stand behind it
+        _currentCharacter?.ShowStamp(stampId, null);
+    }
 
     public void ShowStamp(string userId, string stampId) =>
         Run(Speak(userId, view => view.ShowStamp(stampId, () => StartMoveAndMotion(view))));
