@@ -52,6 +52,21 @@ public class ReactionTests : FieldTest
     }
 
     [Fact]
+    public void OfTwoBossesOnlyTheDyingOneBlinks()
+    {
+        var strong = Fighter("strong", isEnemy: true, target: "me");
+        Enemy.Rules = Shown(hp: 10);
+        strong.Rules = Shown(hp: 90);
+        foreach (var boss in new[] { Enemy, strong })
+            boss.CreateInfo.enemyGrade = EnemyGrade.BOSS;
+        InGameView.World.UpdateModel();
+        Assert.True(Enemy.Content!.ModelBright > 0);
+        Assert.Equal(InGameDefine.DARK_CHARA_DEFAULT_RATIO, strong.Content!.ModelBright);
+
+        BattleCharacterViewModel Shown(int hp) => new(Engine.Kernel.Events) { MaxHP = 100, HP = hp };
+    }
+
+    [Fact]
     public void WhoWinsInAFaintDoesNotBlinkThroughTheResult()
     {
         Me.ExecuteFaintEffect(true);
