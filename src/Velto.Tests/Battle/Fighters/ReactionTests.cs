@@ -51,6 +51,22 @@ public class ReactionTests : FieldTest
         CharacterDefine.Face Shown() => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
     }
 
+    // It may be another skill than he was told to use, and only the rules know which.
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhoIsNotHimselfAnnouncesNoSkill(bool isConfused, bool isCharmed)
+    {
+        Me.ExecuteConfusionEffect(isConfused);
+        Me.ExecuteCharmEffect(isCharmed);
+        var skill = Skill("charge", SkillType.CHARGE);
+        skill.Name = "Many Hats";
+        Me.RegisterChargeSkillAction(skill, null, null, 0, isMyTrigger: true);
+        Engine.TurnSeconds(0.1f);
+        Assert.Equal(!isConfused && !isCharmed, Engine.Root.AllBelow<Label>().Any(static label => label.Text == "Many Hats"));
+    }
+
     [Fact]
     public void OfTwoBossesOnlyTheDyingOneBlinks()
     {
