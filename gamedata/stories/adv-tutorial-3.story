@@ -12,7 +12,7 @@ FENN [smile, talk_ready]: You missed the battle.
 TIBB [spl, surprised, !surprise]: But I sent notes!
 ARIA [normal, nod>armscrossed_ready]: One hit me.
 TIBB [smile, glad, !happy]: Signed for! Now, [USER]: your office. The Mossgate Branch!
-> camera 1.8 1.4 2.6 look 1.2 0.8 -2.5 in 2.5; sound se_shine_00 after 2
+> camera 2 1.7 3.6 look 3.9 0.6 -1.2 in 2; sound se_shine_00 after 2
 ARIA [normal, question_ready, !question]: It's a desk in a garden.
 TIBB [spl, bossy_ready]: A desk, an arch and a biscuit tin! Port Lysse hasn't got a garden.
 TIBB [smile, talk_ready]: People lose things. The tide brings them here. We take them home. That's the whole job.

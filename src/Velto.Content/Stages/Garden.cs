@@ -21,6 +21,7 @@ static class Garden
             Height = static (x, z) => new Vector2(x, z).Length() is > 6.3f and var r ? (Chance.Hills(x * 0.3f, z * 0.3f) - 0.42f) * MathF.Min(1, (r - 6.3f) * 0.35f) * 1.1f : 0,
         };
         var chance = place.Chance;
+        Upstairs.Desk(place, new(-4, 0, -1.2f)); // the Mossgate Branch, beside the view that menus have
 
         // A balustrade on an arc, open in the middle.
         for (var i = -15; i <= 15; i++)

@@ -88,12 +88,14 @@ static class Upstairs
         }
     }
 
-    static void Desk(Scenery place, Vector3 at)
+    /// <summary>With papers, a lamp and the biscuit tin, as every branch of Lost Property has it.</summary>
+    public static void Desk(Scenery place, Vector3 at)
     {
         place.Block(at + new Vector3(0, 0.86f, 0), new(2.1f, 0.09f, 0.8f), Wood * 1.05f);
         foreach (var side in (int[])[-1, 1]) place.Block(at + new Vector3(side * 0.78f, 0.41f, 0), new(0.42f, 0.82f, 0.7f), Wood * 0.86f);
-        for (var i = 0; i < 6; i++) place.Block(at + new Vector3(-0.62f + i % 2 * 0.03f, 0.93f + i * 0.05f, 0.02f), new(0.4f, 0.045f, 0.3f), i % 2 == 0 ? Paper : Paper * 0.9f, 0.005f, i * 0.11f);
+        for (var i = 0; i < 6; i++) place.Block(at + new Vector3(-0.62f + i % 2 * 0.03f, 0.93f + i * 0.05f, 0.02f), new(0.4f, 0.045f, 0.3f), i % 2 == 0 ? Paper : Paper * 0.9f, 0, i * 0.11f);
         place.Lantern(at + new Vector3(0.72f, 1.45f, 0), 0.9f);
+        place.Things.Add(Solid.Turned(14, (0, 0.15f), (0.15f, 0.15f), (0.15f, 0.165f), (0.21f, 0.165f), (0.23f, 0.13f), (0.23f, 0)).Moved(at.X + 0.16f, at.Y + 0.9f, at.Z + 0.08f), Matt(Paint.Of(0xD8604A)));
         place.Shadow(at.X, at.Z, 1.2f, 0.6f);
     }
 }

@@ -40,7 +40,7 @@ public class FirstHourTests
                 new TutorialProgressRequestDto("ENHANCE", 1)
             )
             .weaponEnhance;
-        Assert.Equal(15, polished.level);
+        Assert.Equal(19, polished.level);
         var learnt = client.Batch(
             new WeaponUpdateSkillTreeRequestDto(sword.user_weapon_id, 4, 0),
             new UserGetWeaponRequestDto(1),

@@ -72,6 +72,9 @@ public class LoadingTests : EngineTest
         _loading.ShowLoading(data, null);
         Engine.TurnSeconds(1);
         Look();
+        _loading.ShowLoading(new() { Tips = data.Tips }, null); // the next step of the same loading: he may finish reading
+        Engine.TurnSeconds(1);
+        Look();
         Engine.TurnSeconds(8.1f);
         Look();
         Part<LoadingTransitionDownLoad>().UpdateTips();
@@ -81,7 +84,7 @@ public class LoadingTests : EngineTest
         _loading.ShowLoading(data, null);
         Engine.TurnSeconds(1);
         Look();
-        Assert.Equal(["1", "2", "0", "1"], seen);
+        Assert.Equal(["1", "1", "2", "0", "1"], seen);
     }
 
     [Theory]

@@ -196,7 +196,7 @@ public class FirstDayTests : GameTest
         _player.See(SignOf(EVOLVE_TREE));
         _services.Change(player =>
         {
-            Assert.Equal(15, player.Weapons.Max(static weapon => weapon.level));
+            Assert.Equal(19, player.Weapons.Max(static weapon => weapon.level));
             Assert.DoesNotContain(player.Items, static item => item is { item_id: "item-bucket-of-elbow-grease", quantity: > 0 });
         });
     }

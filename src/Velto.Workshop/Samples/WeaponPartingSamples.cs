@@ -7,6 +7,7 @@ static class WeaponSellConfirmPopupSamples
     {
         popup.CurrentGold = 1_204_300;
         popup.VirtualSellingPrice = 5500;
+        popup.WeaponCount = 2;
         popup.PopupData = new GenericPopupData();
     }
 }

@@ -83,6 +83,7 @@ public class CharacterDetailPopup : Component
         );
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = _modelView3d.OnDoubleTapAction = _imageView.OnDoubleTapAction = () => ZoomSwitch(false);
+        _smallBtn.Object.GetOrAdd<BackKeyTap>();
         _viewSwitchBtn.OnClickHandler = () =>
         {
             ViewSwitch(!_is3d);

@@ -10,12 +10,14 @@ public class WebPage : Component
 
     [Scene]
     ScrollArea _scroll;
-    readonly List<string> _history = [];
+    string[] _history = []; // up to the page that shows
     readonly Dictionary<string, string> _header = [];
     Routine? _loading;
 
     /// <summary>Path and arguments of a link that speaks to the game.</summary>
     public event Action<string, Dictionary<string, string>>? MessageReceived;
+
+    public event Action? LoadStarted;
 
     /// <summary>Success, and else why not.</summary>
     public event Action<bool, string?>? LoadCompleted;
@@ -23,35 +25,33 @@ public class WebPage : Component
     /// <summary>How much higher the page is than the room it has.</summary>
     public float Overhang => _scroll.Content.Size.Y - _scroll.Object.Size.Y;
 
-    public bool CanGoBack => _history.Count > 1;
+    public bool CanGoBack => _history.Length > 1;
 
     public void SetHeader(string name, string value) => _header[name] = value;
 
-    public void Load(string url)
-    {
-        _history.Add(url);
-        Open(url);
-    }
+    public void Load(string url) => Open([.. _history, url]);
 
     public void GoBack()
     {
-        if (!CanGoBack)
-            return;
-        _history.RemoveAt(_history.Count - 1);
-        Open(_history[^1]);
+        if (CanGoBack)
+            Open(_history[..^1]);
     }
 
-    void Open(string url)
+    /// <param name="history">The page to open comes last. Whoever taps on before it is there has never seen it, so only then does it count.</param>
+    void Open(string[] history)
     {
         _loading?.Stop();
         Object.Active = true; // hidden after a page that did not come
-        _loading = Run(Fetch(url));
+        LoadStarted?.Invoke();
+        _loading = Run(Fetch(history));
     }
 
-    async Routine Fetch(string url)
+    async Routine Fetch(string[] history)
     {
+        var url = history[^1];
         var (html, error) = await Workers.Of(WebPages.Get(url, _header, Engine.Current.TimeUp));
         var lines = html is null ? null : await Workers.Run(() => WebText.Read(html));
+        _history = history;
         if (lines is not null)
             Show(lines, new Uri(url).Fragment.TrimStart('#'));
         LoadCompleted?.Invoke(lines is not null, error ?? "It is no page that anybody could read.");

@@ -4,7 +4,8 @@ namespace Velto;
 public class WebViewPopupView : WebViewPopupViewBase
 {
     const float BesideBack = 123,
-        BelowPage = 20;
+        BelowPage = 20,
+        Unnoticed = 0.3f;
 
     [Scene]
     protected WebPage _webView;
@@ -17,12 +18,15 @@ public class WebViewPopupView : WebViewPopupViewBase
     protected VeltoButtonBase _backButton,
         _footerCloseButton;
 
+    Routine? _slowPage;
+
     protected override void Bind()
     {
         base.Bind();
         _footerCloseButton.OnClickHandler = ExecuteClosePopup;
         _backButton.OnClickHandler = _webView.GoBack;
         _webView.MessageReceived += OnReceivedMessage;
+        _webView.LoadStarted += OnLoadStarted;
         _webView.LoadCompleted += LoadCompleteHandler;
     }
 
@@ -39,6 +43,20 @@ public class WebViewPopupView : WebViewPopupViewBase
         }
         ShowIndicator();
         _webView.Load(url);
+    }
+
+    // Most pages come at once: the mark would only flicker over the one that is left.
+    void OnLoadStarted()
+    {
+        _failIndicator.Active = false;
+        _slowPage?.Stop();
+        _slowPage = Run(ShowIndicatorSoon());
+    }
+
+    async Routine ShowIndicatorSoon()
+    {
+        await Wait.Seconds(Unnoticed);
+        ShowIndicator();
     }
 
     protected virtual void OnReceivedMessage(string path, Dictionary<string, string> arguments)
@@ -66,6 +84,7 @@ public class WebViewPopupView : WebViewPopupViewBase
 
     protected virtual void LoadCompleteHandler(bool success, string? error)
     {
+        _slowPage?.Stop();
         HideIndicator();
         _webView.Object.Active = success;
         _failIndicator.Active = !success;

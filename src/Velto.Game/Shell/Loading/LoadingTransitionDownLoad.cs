@@ -89,6 +89,7 @@ public class LoadingTransitionDownLoad : Component
         await Wait.Seconds(0.1f);
         Tween.Stop(_text);
         _tipsRoutine?.Stop();
+        _tipsList = [];
         _character.Object.Active = _text.Object.Active = _tips.Object.Active = false;
         await _background.FadeTo(0, Fade, Ease.Linear);
         _background.Object.Active = IsShow = false;
@@ -141,6 +142,8 @@ public class LoadingTransitionDownLoad : Component
 
     void StartTips()
     {
+        if (_data?.Tips is { Count: > 0 } present && present == _tipsList)
+            return; // whoever reads one may finish it, however many loadings follow one another
         _tipsRoutine?.Stop();
         if (_data?.Tips is { Count: > 0 } tips)
             _tipsRoutine = Run(ShowTips(tips));

@@ -58,6 +58,7 @@ public class WeaponDetailPopup : Component
         _restY = _modelView3d.Object.Offset.Y;
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = () => ZoomSwitch(false);
+        _smallBtn.Object.GetOrAdd<BackKeyTap>();
         _modelView3d.OnDoubleTapAction = _smallBtn.OnClick;
         foreach (var button in _ui.AllBelow<SubButton>())
             button.SetFontSize(FONT_SIZE);

@@ -15,7 +15,7 @@ public class WeaponSellConfirmPopupView : WeaponSellConfirmPopupViewBase
     {
         if (WeaponSellConfirmPopup is { } popup)
         {
-            _bodyText.Text = I18nHelper.Get("WEAPON_SELL_CONFIRM_DESCRIPTION", popup.VirtualSellingPrice);
+            _bodyText.Text = I18nHelper.Get("WEAPON_SELL_CONFIRM_DESCRIPTION", popup.VirtualSellingPrice, popup.WeaponCount);
             SetupDiffEnd(popup);
         }
         SetupTitle(I18nHelper.Get("WEAPON_SELL_CONFIRM_TITLE"));

@@ -81,6 +81,7 @@ public class WeaponSellSelectController : WeaponSellSelectControllerBase
         void Describe(WeaponSellConfirmPopupViewModel popup, GenericPopupData frame)
         {
             popup.VirtualSellingPrice = screen.VirtualSellingPrice;
+            popup.WeaponCount = Work.SellWeaponList.Count;
             popup.CurrentGold = screen.CurrentGold;
             foreach (var warning in Work.WarningList ?? [])
                 popup.WarningList.Add(warning);

@@ -36,6 +36,21 @@ public class ReactionTests : FieldTest
         Near(1, user.Object.Forward.X);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFaceRelaxesWhetherOrNotALineWasHeard(bool isHeard)
+    {
+        var face = new Material { Name = "human_face_tex" };
+        Me.Content!.Object.AddChild<Model>().Materials = [face];
+        Me.RequestVoiceFace(isHeard, 1, CharacterDefine.Face.ANGRY, 0.5f);
+        Assert.Equal(CharacterDefine.Face.ANGRY, Shown());
+        Engine.TurnSeconds(0.6f);
+        Assert.Equal(CharacterDefine.Face.NORMAL, Shown());
+
+        CharacterDefine.Face Shown() => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
+    }
+
     [Fact]
     public void WhoWinsInAFaintDoesNotBlinkThroughTheResult()
     {

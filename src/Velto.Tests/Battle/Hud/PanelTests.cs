@@ -138,7 +138,7 @@ public class PanelTests : EngineTest
     }
 
     [Fact]
-    public void AnIconStopsBlinkingWhenItsEffectIsLengthenedInPlace()
+    public void AnIconBlinksByTheTimeOfTheBattleAndStopsWhenItsEffectIsLengthenedInPlace()
     {
         var row = _page.AddChild<BossStatusBuffIcons>();
         var poison = new BuffStatus { Effect = POISON, EndTime = 1 };
@@ -146,10 +146,13 @@ public class PanelTests : EngineTest
         var icon = row.Object.Find("_iconCanvasGroup")!;
         _player.Wait(0.2f);
         Assert.True(icon.Alpha < 1);
-        poison.EndTime = TimeSpan.TicksPerMinute;
+        poison.EndTime = 6 * TimeSpan.TicksPerSecond;
         row.ChangeBuff([poison]);
-        _player.Wait(0.2f);
+        _player.Wait(2); // between two waves the battle's time stands still
         Assert.Equal(1, icon.Alpha);
+        BattleDateTime.StartTime();
+        _player.Wait(1.2f);
+        Assert.True(icon.Alpha < 1);
     }
 
     [Theory]

@@ -6,8 +6,7 @@ namespace Velto.Workshop;
 /// <remarks>Only the boss itself is fought, and only the fighting counts: what stands before it has other attributes, and the way there takes everybody as long.</remarks>
 sealed class AttributesWay : IWay
 {
-    // It hits half as hard again. So two thirds is the least that there can be where nothing loses, and what both take as long comes on top.
-    const double ShareOfTime = 0.7;
+    const double ShareOfTime = 2 / 3.0;
     const int Times = 8;
 
     static readonly string[] Quests = ["quest-main-1-9", "quest-main-2-9", "quest-main-3-6", "quest-main-3-9"];
@@ -31,28 +30,35 @@ sealed class AttributesWay : IWay
         }
         yield return new(
             "the winning attribute needs",
-            $"{shares.Average():0%} of the others' time",
-            $"at most {ShareOfTime:0%}",
+            $"{shares.Average():0.0%} of the others' time",
+            $"at most {ShareOfTime:0.0%}",
             shares.Average() <= ShareOfTime
         );
     }
 
-    /// <summary>The same people with the same weapons, but all they are and do has this attribute.</summary>
+    /// <summary>The same people with weapons as strong, but all they are and do has this attribute.</summary>
     static double Seconds(int seed, string questId, string attribute)
     {
         using var server = Ways.Open(seed);
         var data = server.Api.Data;
         foreach (var character in data.All<CharacterRow>())
             character.attribute = attribute;
-        foreach (var skill in data.All<SkillChainMasterResponseData>())
-            skill.attribute = "self";
         foreach (var skill in data.All<SkillChargeMasterResponseData>())
             skill.attribute = "self";
+        foreach (var weapon in data.All<WeaponRow>().Where(static weapon => weapon.position == "attack"))
+            Attune(weapon, attribute);
         var quest = data.Get<QuestRow>(questId);
         var level = Parties.LevelFor(quest);
         quest.wave = [quest.wave[^1]];
         data.Pack();
         return Enumerable.Range(0, Times).Average(_ => Seconds(server, quest, level));
+    }
+
+    static void Attune(WeaponRow weapon, string attribute)
+    {
+        var style = weapon.category is "bow" or "sling" or "wand" ? "magic" : "physical";
+        weapon.default_skill = $"skill-chain-{attribute}-{style}-{weapon.rarity.ToLowerInvariant()}";
+        weapon.active_skill_ids = [weapon.default_skill, .. weapon.active_skill_ids.Skip(1)];
     }
 
     static double Seconds(GameServer server, QuestRow quest, int level)

@@ -60,26 +60,47 @@ sealed class Career(int seed)
             var token = fighter.Ask(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
             fighter.Ask(new GachaDrawRequestDto("gacha-tide-ten", token, 1, 0, 0));
         }
-        fighter.StartUp();
-        fighter.TakeBestSet();
         fighter.Change(Polish);
+        fighter.TakeBestSet();
     }
 
-    /// <summary>All polish goes into the weapons that his people strike with, the lowest first.</summary>
+    /// <summary>All polish goes into the rarest weapons that his people can strike with, the lowest first; then into what they wear.</summary>
     static void Polish(Player player, Call call)
     {
         var tins = player.Items.Where(item => call.Data.Get<ItemRow>(item.item_id).type == "enhance").ToList();
+        var swords = Swords(player, call);
         foreach (var itemId in tins.SelectMany(static item => Enumerable.Repeat(item.item_id, item.quantity)).ToList())
-            if (
-                player
-                    .CurrentDeck.characters.Where(static chair => chair.weapon.attack != "")
-                    .Select(chair => player.Weapon(chair.weapon.attack))
-                    .Where(weapon => weapon.level < HighestOf(call, weapon))
-                    .MinBy(static weapon => weapon.exp) is
-                { } weapon
-            )
+            if ((Lowest(call, swords) ?? Lowest(call, Worn(player))) is { } weapon)
                 WeaponCalls.Enhance(call, weapon.user_weapon_id, null, [new() { item_id = itemId, quantity = 1 }], null);
     }
+
+    static UserGetWeaponListResponseData? Lowest(Call call, IEnumerable<UserGetWeaponListResponseData> weapons) =>
+        weapons.Where(weapon => weapon.level < HighestOf(call, weapon)).MinBy(static weapon => weapon.exp);
+
+    static List<UserGetWeaponListResponseData> Swords(Player player, Call call)
+    {
+        var swords = new List<UserGetWeaponListResponseData>();
+        foreach (var chair in player.CurrentDeck.characters)
+            if (
+                player
+                    .Weapons.Except(swords)
+                    .Select(weapon => (weapon, row: call.Data.Get<WeaponRow>(weapon.weapon_id)))
+                    .Where(each => each.row.category == call.Data.Get<CharacterRow>(chair.character_id).specialty_weapon.attack)
+                    .OrderByDescending(static each => Enum.Parse<Rarity>(each.row.rarity))
+                    .ThenByDescending(static each => each.weapon.exp)
+                    .Select(static each => each.weapon)
+                    .FirstOrDefault() is
+                { } best
+            )
+                swords.Add(best);
+        return swords;
+    }
+
+    static IEnumerable<UserGetWeaponListResponseData> Worn(Player player) =>
+        player
+            .CurrentDeck.characters.SelectMany(static chair => new[] { chair.weapon.defense, chair.weapon.accessory, chair.weapon.bio })
+            .Where(static id => id != "")
+            .Select(player.Weapon);
 
     static int HighestOf(Call call, UserGetWeaponListResponseData weapon) =>
         Levels.HighestOf(call.Setting, call.Data.Get<WeaponRow>(weapon.weapon_id), weapon.limit_break, weapon.liberation);

@@ -307,15 +307,14 @@ public partial class InGameCharacter : Component
             voiceCharaId = _createInfo.voiceId,
         };
 
-    /// <param name="normalFaceTime">Seconds until the face relaxes after a line; 0 or less keeps it.</param>
+    /// <param name="normalFaceTime">Seconds until the face relaxes, whether or not a line was heard; 0 or less keeps it.</param>
     public void RequestVoiceFace(bool isPlayedVoice, int syncLipCount, Face face, float normalFaceTime)
     {
         if (!IsHumanoid || Body is not { } body)
             return;
         ChangeFace(face);
-        if (!isPlayedVoice)
-            return;
-        body.SyncLip(syncLipCount, SyncLipType.NORMAL, Mouth.NORMAL);
+        if (isPlayedVoice)
+            body.SyncLip(syncLipCount, SyncLipType.NORMAL, Mouth.NORMAL);
         DelayedCall.Cancel(_faceDelayId);
         if (normalFaceTime > 0)
             _faceDelayId = After(normalFaceTime, () => ChangeFace(Face.NORMAL));

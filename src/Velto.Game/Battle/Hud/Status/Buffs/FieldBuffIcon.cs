@@ -17,9 +17,10 @@ public class FieldBuffIcon : InGamePoolableObject
 
     readonly IconReference _iconReference = IconReference.Default;
     readonly BuffIconSettings _buffIconSettings = BuffIconSettings.Default;
-    bool _isEnableBlink = true;
-    Tween? _waitBlinkDisposable;
-    long _endTime;
+    bool _isEnableBlink = true,
+        _isWaitingToBlink;
+    long _blinkTime,
+        _endTime;
 
     public IBuffStatus Status { get; private set; } = null!;
 
@@ -49,18 +50,25 @@ public class FieldBuffIcon : InGamePoolableObject
 
     public void OnDisableBuffIcon()
     {
-        _waitBlinkDisposable?.Stop();
+        _isWaitingToBlink = false;
+        Tween.Stop(_iconCanvasGroup);
         _iconCanvasGroup.Alpha = 1;
     }
 
-    /// <param name="waitTime">In milliseconds.</param>
-    /// <returns>The wait and the blinking after it; none where icons don't blink.</returns>
-    public Tween? StartBlinkWait(int waitTime)
+    /// <param name="waitTime">In milliseconds of the battle's own time, which stands still between waves, as the effect's does.</param>
+    public void StartBlinkWait(int waitTime)
     {
         OnDisableBuffIcon();
-        return _waitBlinkDisposable = _isEnableBlink
-            ? _iconCanvasGroup.FadeTo(BLINK_ALPHA, BLINK_DURATION).Delay(waitTime / 1000f).Repeat(back: true)
-            : null;
+        _blinkTime = BattleDateTime.AddMilliSeconds(waitTime);
+        _isWaitingToBlink = _isEnableBlink;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isWaitingToBlink || BattleDateTime.GetNow() < _blinkTime)
+            return;
+        _isWaitingToBlink = false;
+        _iconCanvasGroup.FadeTo(BLINK_ALPHA, BLINK_DURATION).Repeat(back: true);
     }
 
     public void SetMainImage(SkillEffectType type)
