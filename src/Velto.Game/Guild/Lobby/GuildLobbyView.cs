@@ -294,8 +294,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     // ---- what is said
 
     /// <summary>By the player.</summary>
-    public void ShowMessage(string text) =>
+    public void ShowMessage(string text)
+    {
+        _currentCharacter?.StopAnimation(complete: false);
         _currentCharacter?.ShowMessage(text, () => _currentCharacter.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0));
+    }
 
     public void ShowMessage(string userId, string text) =>
         Run(Speak(userId, view => view.ShowMessage(text, () => StartMoveAndMotion(view))));
@@ -309,7 +312,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     }
 
     /// <summary>By the player.</summary>
-    public void ShowStamp(string stampId) => _currentCharacter?.ShowStamp(stampId, null);
+    public void ShowStamp(string stampId)
+    {
+        _currentCharacter?.StopAnimation(complete: false); // his last words would stand behind it
+        _currentCharacter?.ShowStamp(stampId, null);
+    }
 
     public void ShowStamp(string userId, string stampId) =>
         Run(Speak(userId, view => view.ShowStamp(stampId, () => StartMoveAndMotion(view))));
@@ -335,11 +342,16 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             StartMoveAndMotion(view);
     }
 
-    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was away from the game the longest.</summary>
+    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
     async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
     {
         if (_characterModelMap.TryGetValue(userId, out var known))
-            return known;
+        {
+            _characterModels.Remove(known);
+            _characterModels.Insert(0, known);
+            await Wait.Until(() => !known.IsLoading); // with his first words before these
+            return known.Live;
+        }
         if (Members.Find(each => each.UserId == userId) is not { } member)
             return null;
         if (_characterModels.Count == CHARACTER_MAX)
