@@ -51,6 +51,37 @@ public class ReactionTests : FieldTest
         CharacterDefine.Face Shown() => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
     }
 
+    // It may be another skill than he was told to use, and only the rules know which.
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhoIsNotHimselfAnnouncesNoSkill(bool isConfused, bool isCharmed)
+    {
+        Me.ExecuteConfusionEffect(isConfused);
+        Me.ExecuteCharmEffect(isCharmed);
+        var skill = Skill("charge", SkillType.CHARGE);
+        skill.Name = "Many Hats";
+        Me.RegisterChargeSkillAction(skill, null, null, 0, isMyTrigger: true);
+        Engine.TurnSeconds(0.1f);
+        Assert.Equal(!isConfused && !isCharmed, Engine.Root.AllBelow<Label>().Any(static label => label.Text == "Many Hats"));
+    }
+
+    [Fact]
+    public void OfTwoBossesOnlyTheDyingOneBlinks()
+    {
+        var strong = Fighter("strong", isEnemy: true, target: "me");
+        Enemy.Rules = Shown(hp: 10);
+        strong.Rules = Shown(hp: 90);
+        foreach (var boss in new[] { Enemy, strong })
+            boss.CreateInfo.enemyGrade = EnemyGrade.BOSS;
+        InGameView.World.UpdateModel();
+        Assert.True(Enemy.Content!.ModelBright > 0);
+        Assert.Equal(InGameDefine.DARK_CHARA_DEFAULT_RATIO, strong.Content!.ModelBright);
+
+        BattleCharacterViewModel Shown(int hp) => new(Engine.Kernel.Events) { MaxHP = 100, HP = hp };
+    }
+
     [Fact]
     public void WhoWinsInAFaintDoesNotBlinkThroughTheResult()
     {

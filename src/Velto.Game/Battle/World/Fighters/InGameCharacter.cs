@@ -210,18 +210,20 @@ public partial class InGameCharacter : Component
     public virtual Vector3 GetHeightWorldPosition(float ratio) =>
         Body is { } body ? BelongUser.Position with { Y = body.Height * ratio } : BelongUser.Position;
 
+    /// <summary>Its own, where a labyrinth has two bosses.</summary>
+    public float BossHpRatio => Rules is { MaxHP: > 0 and var full } shown ? (float)shown.HP / full : Data.BossHpRatio;
+
     /// <summary>A healthy boss is drawn darker, and a dying one blinks.</summary>
     public void UpdateModel()
     {
         if (!_createInfo.IsEnemyBoss())
             CharacterColor.ModelBright = 0;
-        else if (Data.BossHpRatio <= InGameDefine.BOSS_FINAL_STAGE_HP_RATIO)
+        else if (BossHpRatio <= InGameDefine.BOSS_FINAL_STAGE_HP_RATIO)
             CharacterColor.StartBrightBlink();
         else
         {
             CharacterColor.StopBrightBlink(); // it may have been healed
-            CharacterColor.ModelBright =
-                Data.BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
+            CharacterColor.ModelBright = BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
         }
     }
 
