@@ -182,11 +182,13 @@ static class BattleResults
         };
     }
 
-    /// <summary>How many of somebody's own quests are open.</summary>
+    /// <summary>How many of somebody's own quests are open; none as long as the door to all of them is closed.</summary>
     static int Stories(Call call, string characterId) =>
-        call.Data.Find<QuestGroupMasterResponseData>(call.Data.Get<CharacterRow>(characterId).quest_group_id)
-            ?.quests.Count(child => Conditions.Met(call, call.Data.Get<QuestRow>(child.id).condition_set_id))
-        ?? 0;
+        !Conditions.Met(call, call.Data.Find<ModuleLockMasterResponseData>("CHARACTER_QUEST")?.condition_set_id)
+            ? 0
+            : call.Data.Find<QuestGroupMasterResponseData>(call.Data.Get<CharacterRow>(characterId).quest_group_id)
+                ?.quests.Count(child => Conditions.Met(call, call.Data.Get<QuestRow>(child.id).condition_set_id))
+                ?? 0;
 
     static int Tax(Call call, int gold)
     {

@@ -54,17 +54,17 @@ sealed class AndroidBridge : IAndroidBridge
 
     void TakeToken(string token, BridgeCallback callback)
     {
-        var before = _account.UserToken;
+        var before = (_account.UserToken, _account.HasLoggedIn, _account.PlayerId);
         var result = JsonParser.ToJson(new UserToken { user = new(token) });
-        _account.UserToken = token;
-        if (token == before)
-            callback(result, null);
-        else
+        if (token == _account.UserToken)
         {
-            _account.HasLoggedIn = false;
-            _account.PlayerId = null;
-            Save(callback, result, undo: () => _account.UserToken = before);
+            callback(result, null);
+            return;
         }
+        _account.UserToken = token;
+        _account.HasLoggedIn = false;
+        _account.PlayerId = null;
+        Save(callback, result, undo: () => (_account.UserToken, _account.HasLoggedIn, _account.PlayerId) = before);
     }
 
     // What is not on the disk must not be used: all that was played with such a token would be gone at the next start.

@@ -128,7 +128,8 @@ public partial class WhiskoSimpleClient
             timeout,
             ack =>
             {
-                IsListening |= ack?.ReturnCode.IsSuccess() ?? false;
+                // Also when the answer to an earlier request came too late.
+                IsListening |= ack?.ReturnCode is ListenAck.Types.ReturnCode.Success or ListenAck.Types.ReturnCode.FailureAlreadyListened;
                 callback?.Invoke(request, ack);
             }
         );
@@ -142,7 +143,8 @@ public partial class WhiskoSimpleClient
             timeout,
             ack =>
             {
-                IsListening &= !(ack?.ReturnCode.IsSuccess() ?? false);
+                IsListening &=
+                    ack?.ReturnCode is not (UnlistenAck.Types.ReturnCode.Success or UnlistenAck.Types.ReturnCode.FailureNotListened);
                 callback?.Invoke(request, ack);
             }
         );

@@ -77,18 +77,44 @@ public class LobbyTests : EngineTest
         Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>());
     }
 
+    static List<GuildMemberData> Dozen() =>
+        [.. Enumerable.Range(0, 12).Select(static number => new GuildMemberData { UserId = $"{number}" })];
+
+    static string SpeakerOf(GuildCharacterMessage words) => words.Object.GetAbove<GuildCharacterModelView>()!.UserId;
+
     [Fact]
     public void WhoeverSpeaksComesIntoAFullHall()
     {
         var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, [.. Enumerable.Range(0, 12).Select(static number => new GuildMemberData { UserId = $"{number}" })], null);
+        lobby.Setup(null, Dozen(), null);
         lobby.ShowMessage("11", "Is there soup left?");
         Engine.TurnSeconds(0.5f);
-        Assert.Equal(
-            "11",
-            Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>()).Object.GetAbove<GuildCharacterModelView>()!.UserId
-        );
+        Assert.Equal("11", SpeakerOf(Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>())));
         Assert.Equal(10, lobby.Object.AllBelow<GuildCharacterModelView>().Count(static figure => !figure.IsUser));
+    }
+
+    [Fact]
+    public void WhoCallsForHelpStaysWhenOthersSpeak()
+    {
+        Place<I18nHelper>();
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, Dozen(), null);
+        lobby.Run(lobby.ShowRescue("9", new() { Quest = new QuestData { Title = "Umbrellas" } }));
+        Engine.TurnSeconds(0.5f);
+        lobby.ShowMessage("10", "Is there soup left?");
+        lobby.ShowMessage("11", "No.");
+        Engine.TurnSeconds(0.5f);
+        Assert.Contains("9", lobby.Object.AllBelow<GuildCharacterMessage>().Select(SpeakerOf));
+    }
+
+    [Fact]
+    public void AStampTakesThePlaceOfThePlayersLastWords()
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup();
+        lobby.ShowMessage("Is there soup left?");
+        lobby.ShowStamp("stamp-reading");
+        Assert.IsType<GuildCharacterStamp>(Assert.Single(lobby.Object.AllBelow<GuildCharacterBalloon>()));
     }
 
     [Theory]

@@ -92,6 +92,30 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Assert.False(Mission("mission-weekly-1")?.current > 0);
     }
 
+    [Fact]
+    public void AStoryIsAnnouncedOnlyToWhomeverItsDoorIsOpen()
+    {
+        var clerk = Enter("Wren");
+        clerk.Batch(new AdvReadRequestDto("quest-main-1-1", false, 0));
+        Assert.False(TibbTells());
+        Change(clerk, static player => Clear(player, "quest-main-1-10"));
+        Assert.True(TibbTells());
+
+        bool TibbTells()
+        {
+            var told = Levels.Row(_server.Api.Data, "character", 10).exp;
+            Change(
+                clerk,
+                player =>
+                {
+                    var tibb = player.Characters.Find(static each => each.character_id == "character-tibb")!;
+                    (tibb.level, tibb.exp) = (9, told - 1);
+                }
+            );
+            return clerk.Win("quest-main-1-2").characters.Single(static each => each.character_id == "character-tibb").open_quest;
+        }
+    }
+
     /// <summary>A player can look up a chance for each thing, and another one for the last of ten.</summary>
     [Fact]
     public async Task TheArchDrawsWithTheChancesThatItShows()

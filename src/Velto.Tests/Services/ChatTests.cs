@@ -176,6 +176,21 @@ public class ChatTests : IDisposable
     }
 
     [Fact]
+    public void WhoseAnswerCameTooLateListensAllTheSame()
+    {
+        var anna = Open("token-anna");
+        var isGivenUp = false;
+        anna.Client.Listen((_, ack) => isGivenUp = ack is null, timeout: 1e-6f);
+        _engine.TurnUntil(() => isGivenUp, "the time-out");
+        Assert.False(anna.Client.IsListening);
+        Assert.Equal(
+            ListenAck.Types.ReturnCode.FailureAlreadyListened,
+            Await<ListenAck>(done => anna.Client.Listen((_, ack) => done(ack!))).ReturnCode
+        );
+        Assert.True(anna.Client.IsListening);
+    }
+
+    [Fact]
     public void WrongTokensCertificatesAndTopicsAreRefused()
     {
         Assert.Contains("FAILURE_BAD_IDENTITY_TOKEN", Assert.Single(Open("forged").Errors).Message);

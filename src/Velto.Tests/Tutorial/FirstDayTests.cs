@@ -286,7 +286,7 @@ public class FirstDayTests : GameTest
         _player.Type("password123", "_inputPassword");
         Tap("OK");
         _player.See("PASSCODE_INPUT_ERROR_DESCRIPTION");
-        Tap("OK", "TITLE_TAP_TO_START", "ARROW_AND_START");
+        Tap("OK", "CANCEL", "ARROW_AND_START");
         _player.See(SignOf(ADV0));
     }
 

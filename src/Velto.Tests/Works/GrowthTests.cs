@@ -120,6 +120,35 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void ACopyPromisesNothingToASkillThatHasLearntAll()
+    {
+        const string sword = "weapon-sword-harbour-issue";
+        Give(
+            (player, call) =>
+            {
+                var weapon = player.Weapons.Find(static weapon => weapon.weapon_id == sword)!;
+                weapon.active_skill[0].level = call.Setting.skill.active_skill_max_level;
+                weapon.skill_flash = new()
+                {
+                    skill_id = call.Data.All<SkillChargeMasterResponseData>().First().skill_charge_id,
+                    level = 1,
+                    time = new(),
+                };
+                player.AddWeapon(call, sword);
+            }
+        );
+        var swords = Works.UserWeaponDataManager.GetAllDataList().FindAll(static weapon => weapon.WeaponId == sword);
+        var full = swords.Single(static weapon => weapon.SkillFlash is not null);
+        var enhance = Works.WeaponEnhanceWork;
+        enhance.Init(full.UserWeaponId);
+        enhance.AddMaterialWeaponList(swords.Single(weapon => weapon != full).UserWeaponId);
+
+        var lines = Template.For<SkillUpActiveDesc>().Create();
+        lines.Setup(full, enhance.AddVirtualParamWeaponData, enhance.MaterialItemList);
+        Assert.Contains(lines.Object.AllBelow<Label>(), static label => label.Text == "Its skill stays as it is");
+    }
+
+    [Fact]
     public void ThereIsANoteForTheFirstSkillOfEveryWeaponWithATree()
     {
         var notes = Works.ItemDataManager.GetAllDataList().Where(static item => item.Type == ItemType.SKILLUP).ToList();

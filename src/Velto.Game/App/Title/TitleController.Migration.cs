@@ -121,9 +121,14 @@ public partial class TitleController
         Log.Error($"[TitleController]QVXエラー domain:{error.domain}, code:{error.code}, msg:{error.message}");
         if (error.message is VeltoConfig.GAMECENTER_LOGIN_ERROR_MESSAGE or VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE)
             return; // the player gave up
-        var isExpired = error.message == "migration.verificationFailed";
-        if (isExpired)
+        if (error.message == QVX.ErrorCode.Migration.VerificationFailed)
             Log.Info("[TitleController] ios GameCenter Signature Expired");
-        Tell("SIMPLE_ERROR", isExpired ? "ERROR_RETRY" : "UNSPECIFIED_ERROR");
+        var reason = error.message switch
+        {
+            QVX.ErrorCode.Migration.VerificationFailed => "ERROR_RETRY",
+            QVX.ErrorCode.Storage.Full => "STORAGE_FULL",
+            _ => "UNSPECIFIED_ERROR",
+        };
+        Tell("SIMPLE_ERROR", reason);
     }
 }

@@ -31,7 +31,23 @@ public abstract partial class BaseBattleWork
     )
     {
         EventScheduleId = eventScheduleId;
-        Run(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete));
+        Run(
+            StartOrFail(_StartBattle(questId, deckId, autoMatchingType, helpGroupId, joinType, rescueBattleId, eventScheduleId, onComplete))
+        );
+    }
+
+    // The player waits at the loading screen. An answer that makes no battle must not leave him there.
+    protected async Routine StartOrFail(Routine start)
+    {
+        try
+        {
+            await start;
+        }
+        catch (Exception fault) when (Routine.IsFault(fault))
+        {
+            Log.Error("No battle can be made of what the services have sent", fault);
+            OnCriticalError(new(new()));
+        }
     }
 
     public void JoinUser(Action onComplete) => Run(_JoinUser(onComplete));

@@ -21,11 +21,10 @@ public partial class BattleWork
         IsTutorialMode = true;
         IsForceTutorialMode = data.isForce;
         BattleDateTime.Init();
-        Run(
-            data.isForce
-                ? TutorialStartBattle(TutorialId, onComplete)
-                : _StartBattle(data.questId, deckId, AutoMatchingType.SOLO, null, BattleJoinType.NORMAL, null, null, onComplete)
-        );
+        var start = data.isForce
+            ? TutorialStartBattle(TutorialId, onComplete)
+            : _StartBattle(data.questId, deckId, AutoMatchingType.SOLO, null, BattleJoinType.NORMAL, null, null, onComplete);
+        Run(StartOrFail(start));
     }
 
     public async Routine TutorialStartBattle(string tutorialId, Action<StartBattleResult>? onComplete)

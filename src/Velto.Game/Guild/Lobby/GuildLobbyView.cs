@@ -12,6 +12,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         FLICK_MOTION_SECONDS = 2,
         CROSS_FADE = 0.3f,
         SHOW_INTERVAL = 0.1f,
+        MAKE_ROOM = 0.6f,
         FACING_VIEWER = 180,
         FIELD_OF_VIEW = 54;
     static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
@@ -44,6 +45,9 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
+
+    /// <summary>Gives the floor back to the first who comes in while the player sits there alone.</summary>
+    Action? _makeRoom;
 
     /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks.</summary>
     public List<GuildMemberData> Members { get; set; } = [];
@@ -81,8 +85,14 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     /// <summary>Nobody needs the free floor: the laid tables come around the player, and the viewer comes near.</summary>
     void SitDownAlone()
     {
+        var (stage, eye) = (_stage.Position, _eye.Position);
         _stage.Position -= Vector3.UnitZ * 6.2f;
         _eye.Position = new(0, 4.4f, -6);
+        _makeRoom = () =>
+        {
+            _stage.MoveTo(stage, MAKE_ROOM, Ease.InOutQuad);
+            _eye.MoveTo(eye, MAKE_ROOM, Ease.InOutQuad);
+        };
     }
 
     void SetupCharacterModels(List<GuildMemberData> memberList)
@@ -294,8 +304,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     // ---- what is said
 
     /// <summary>By the player.</summary>
-    public void ShowMessage(string text) =>
+    public void ShowMessage(string text)
+    {
+        _currentCharacter?.StopAnimation(complete: false);
         _currentCharacter?.ShowMessage(text, () => _currentCharacter.PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0));
+    }
 
     public void ShowMessage(string userId, string text) =>
         Run(Speak(userId, view => view.ShowMessage(text, () => StartMoveAndMotion(view))));
@@ -309,7 +322,11 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     }
 
     /// <summary>By the player.</summary>
-    public void ShowStamp(string stampId) => _currentCharacter?.ShowStamp(stampId, null);
+    public void ShowStamp(string stampId)
+    {
+        _currentCharacter?.StopAnimation(complete: false); // his last words would stand behind it
+        _currentCharacter?.ShowStamp(stampId, null);
+    }
 
     public void ShowStamp(string userId, string stampId) =>
         Run(Speak(userId, view => view.ShowStamp(stampId, () => StartMoveAndMotion(view))));
@@ -335,15 +352,22 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             StartMoveAndMotion(view);
     }
 
-    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was away from the game the longest.</summary>
+    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
     async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
     {
         if (_characterModelMap.TryGetValue(userId, out var known))
-            return known;
+        {
+            _characterModels.Remove(known);
+            _characterModels.Insert(0, known);
+            await Wait.Until(() => !known.IsLoading); // with his first words before these
+            return known.Live;
+        }
         if (Members.Find(each => each.UserId == userId) is not { } member)
             return null;
         if (_characterModels.Count == CHARACTER_MAX)
             SendOut(_characterModels[^1]);
+        _makeRoom.SafeInvoke();
+        _makeRoom = null;
         var view = CreateCharacterModelOf(member);
         _characterModels.Insert(0, view);
         await Answer.To(done => LoadCharacterModel(view, member, done));

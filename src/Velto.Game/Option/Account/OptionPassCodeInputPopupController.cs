@@ -40,6 +40,7 @@ public class OptionPassCodeInputPopupController : OptionPassCodeInputPopupContro
         {
             QVX.ErrorCode.Migration.NotFound or QVX.ErrorCode.Migration.VerificationFailed => "PASSCODE_INPUT_ERROR_DESCRIPTION",
             QVX.ErrorCode.Migration.TooManyTries => "PASSCODE_INPUT_TOO_MANY_TRIES",
+            QVX.ErrorCode.Storage.Full => "STORAGE_FULL",
             _ => "NETWORK_TIMEOUT",
         };
 

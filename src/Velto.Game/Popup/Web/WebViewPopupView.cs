@@ -55,7 +55,7 @@ public class WebViewPopupView : WebViewPopupViewBase
 
     async Routine ShowIndicatorSoon()
     {
-        await Wait.Seconds(Unnoticed);
+        await Wait.RealSeconds(Unnoticed); // some of these popups lie over a battle that stands still
         ShowIndicator();
     }
 

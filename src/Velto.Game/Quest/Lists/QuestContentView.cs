@@ -129,8 +129,13 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
         SetActiveTitle(false);
     }
 
-    public void CreateQuestList(List<IQuestListCellData>? dataList, IQuestListViewDelegate? target) =>
+    public void CreateQuestList(List<IQuestListCellData>? dataList, IQuestListViewDelegate? target)
+    {
         CreateList(ref _questListView, _questListViewTemplate, dataList, target);
+        OfferDrops(_questListView);
+    }
+
+    void OfferDrops(QuestListView? shown) => _infoTypeChangeButton.Object.Active = shown is { HasDrops: true };
 
     public void CreateEventQuestList(List<IQuestListCellData>? dataList, IQuestListViewDelegate? target) =>
         CreateList(ref _eventQuestListView, _eventQuestListViewTemplate, dataList, target);
@@ -187,6 +192,7 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
         var from = _currentType == type ? null : GetTabContentByType(_currentType);
         var isToLeft = IsToLeft(type);
         _currentType = type;
+        OfferDrops(type == QuestContentType.MAIN ? _questListView : _eventQuestListView);
         await _slider.ChangeSlideContent(from, to, isToLeft);
     }
 

@@ -19,10 +19,9 @@ public class QuestListPopup : Component
     {
         var hasQuests = questDataList is { Count: > 0 };
         _noQuestsText.Object.Active = !hasQuests;
-        _infoTypeChangeButton.Object.Active = hasQuests;
-        if (!hasQuests)
-            return;
+        if (hasQuests)
+            _questListView.Setup(questDataList, target);
+        _infoTypeChangeButton.Object.Active = _questListView.HasDrops;
         _infoTypeChangeButton.OnClickHandler = _questListView.ChangeInfoType;
-        _questListView.Setup(questDataList, target);
     }
 }

@@ -14,6 +14,9 @@ public class QuestListView : QuestListViewBase, ICellSource
     Action<IQuestListCellData>? _onTap,
         _onLongTap;
 
+    /// <summary>Only battles have another side: what they drop.</summary>
+    public bool HasDrops => _questCellDataList.Exists(static entry => entry.CellType == QuestListCellType.Battle);
+
     public virtual void Setup(List<IQuestListCellData>? list, IQuestListViewDelegate? target)
     {
         _questCellDataList = list ?? [];

@@ -36,6 +36,52 @@ public class ReactionTests : FieldTest
         Near(1, user.Object.Forward.X);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFaceRelaxesWhetherOrNotALineWasHeard(bool isHeard)
+    {
+        var face = new Material { Name = "human_face_tex" };
+        Me.Content!.Object.AddChild<Model>().Materials = [face];
+        Me.RequestVoiceFace(isHeard, 1, CharacterDefine.Face.ANGRY, 0.5f);
+        Assert.Equal(CharacterDefine.Face.ANGRY, Shown());
+        Engine.TurnSeconds(0.6f);
+        Assert.Equal(CharacterDefine.Face.NORMAL, Shown());
+
+        CharacterDefine.Face Shown() => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
+    }
+
+    // It may be another skill than he was told to use, and only the rules know which.
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void WhoIsNotHimselfAnnouncesNoSkill(bool isConfused, bool isCharmed)
+    {
+        Me.ExecuteConfusionEffect(isConfused);
+        Me.ExecuteCharmEffect(isCharmed);
+        var skill = Skill("charge", SkillType.CHARGE);
+        skill.Name = "Many Hats";
+        Me.RegisterChargeSkillAction(skill, null, null, 0, isMyTrigger: true);
+        Engine.TurnSeconds(0.1f);
+        Assert.Equal(!isConfused && !isCharmed, Engine.Root.AllBelow<Label>().Any(static label => label.Text == "Many Hats"));
+    }
+
+    [Fact]
+    public void OfTwoBossesOnlyTheDyingOneBlinks()
+    {
+        var strong = Fighter("strong", isEnemy: true, target: "me");
+        Enemy.Rules = Shown(hp: 10);
+        strong.Rules = Shown(hp: 90);
+        foreach (var boss in new[] { Enemy, strong })
+            boss.CreateInfo.enemyGrade = EnemyGrade.BOSS;
+        InGameView.World.UpdateModel();
+        Assert.True(Enemy.Content!.ModelBright > 0);
+        Assert.Equal(InGameDefine.DARK_CHARA_DEFAULT_RATIO, strong.Content!.ModelBright);
+
+        BattleCharacterViewModel Shown(int hp) => new(Engine.Kernel.Events) { MaxHP = 100, HP = hp };
+    }
+
     [Fact]
     public void WhoWinsInAFaintDoesNotBlinkThroughTheResult()
     {

@@ -116,6 +116,20 @@ public class HandPlayTests : EngineTest
     }
 
     [Fact]
+    public void OnlyWhoFightsInFrontIsAskedToJoin()
+    {
+        var cross = InGameView.UI.Object.AllBelow<InGameCrossSpecialSkill>().Single();
+        cross.AddCrossWaitCharacters(InGameView.World.EnemyParty.Users[0].ActiveCharacter!.BattleCharaId, isChild: false);
+        var behind = Active.BattleUser.BattleCharacters[1];
+        behind.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+        Player.Await(() => InGameView.World.GetInGameCharacter(behind.Id) is { IsExecutableSpAttack: true }, "gather behind");
+        Player.Frames(5);
+        Assert.Null(Player.Sight.Find("_zorvGroup"));
+        Active.IncrementSp(VeltoConfig.INGAME_MAX_SP);
+        Player.See(new("_zorvGroup", nameof(ZorvSign)));
+    }
+
+    [Fact]
     public void WhoIsStuckWhenHisTargetFallsTurnsAwayOnceHeIsFree()
     {
         var asked = new List<string>();

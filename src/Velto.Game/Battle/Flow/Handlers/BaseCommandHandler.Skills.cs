@@ -66,7 +66,7 @@ public abstract partial class BaseCommandHandler
     {
         if (info?.CommandResult is not { } result || BattleWork.GetBattleCharacter(info.ExecuteBattheCharaId) is not { } character)
             return;
-        if (character is { IsConfusion: true, BattleUser.IsMyUser: true })
+        if (character.BattleUser.IsMyUser && (character.IsConfusion || character.IsCharm))
         {
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = info.SkillData;
             VMHelper.ChargeSkillSetVM.ConfusionSkillData = null;

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>Tells the fan of charge skills about auto play, lessons and a confused character's choice.</summary>
+/// <summary>Tells the fan of charge skills about auto play, lessons and the choice of a character who isn't himself.</summary>
 public class BattleChargeSkillSetView : BattleChargeSkillSetViewBase
 {
     const float ArrowOffset = 140;

@@ -12,7 +12,7 @@ public partial class BattleChargeSkillSetViewModel : ViewModel
     [Bound]
     public partial BattleAutoViewModel? AutoVM { get; set; }
 
-    /// <summary>A pulse: the skill that a confused character uses instead.</summary>
+    /// <summary>A pulse: the skill that a confused or charmed character really uses.</summary>
     [Bound]
     public partial ISkillData? ConfusionSkillData { get; set; }
 

@@ -25,11 +25,19 @@ public class BattleCrossSpecialSkillView : BattleCrossSpecialSkillViewBase
         if (value is null)
             return;
         Follow(value.ActiveBattleCharaProperty, ChangeActiveCharacter);
+        // The button is that of whoever fights in front; those behind may gather SP too.
         foreach (var chara in value.BattleCharacters)
         {
-            Follow(chara.SPProperty, _crossSpSkill.OnChangeSp);
-            Follow(chara.IsExecutableSpAttackProperty, _crossSpSkill.OnChangeIsExecutableSpAttack);
+            Follow(chara.SPProperty, WhileActive<float>(chara, _crossSpSkill.OnChangeSp));
+            Follow(chara.IsExecutableSpAttackProperty, WhileActive<bool>(chara, _crossSpSkill.OnChangeIsExecutableSpAttack));
         }
+
+        Action<T> WhileActive<T>(BattleCharacterViewModel chara, Action<T> changed) =>
+            now =>
+            {
+                if (value.ActiveBattleChara == chara)
+                    changed(now);
+            };
     }
 
     protected override void IsExecutableSpSkillChanged(bool value) => _crossSpSkill.OnExecutableSpSkillChanged(value);

@@ -120,6 +120,7 @@ public class LabyrinthChargeConnectSlot : Component
             Attribute.LIGHT => Color.Bytes(255, 248, 0),
             Attribute.WATER => Color.Bytes(0, 192, 255),
             Attribute.WIND => Color.Bytes(0, 255, 44),
+            Attribute.SELF => Color.White, // of no attribute: only these can make the best of all
             _ => Color.Black,
         };
 

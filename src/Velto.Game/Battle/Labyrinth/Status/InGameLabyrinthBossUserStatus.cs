@@ -52,5 +52,9 @@ public class InGameLabyrinthBossUserStatus : InGameBossUserStatus
 
     public override void OnIsHiddenChanged(bool isHidden) => _statusModuleRoot.Active = !isHidden;
 
+    /// <summary>The arena stays dark until both are nearly beaten.</summary>
+    protected override float RatioOfStrongest(float ratio) =>
+        InGameView.World.EnemyParty.Users.Where(IsBoss).Select(static user => user.ActiveCharacter!.BossHpRatio).Append(ratio).Max();
+
     static bool IsBoss(InGameUser user) => user.ActiveCharacter?.CreateInfo.IsEnemyBoss() ?? false;
 }

@@ -236,10 +236,10 @@ public partial class InGameCharacter
         CharaSkillEffectManager.Instance?.ExecuteChargeSkill(CreateChargeSkillEffectData(skillData, motion, isShowable));
     }
 
-    /// <summary>The confused do something else than they were told, so the name would lie.</summary>
+    /// <summary>The confused and the charmed may do something else than they were told, so the name would lie.</summary>
     protected void ShowChargeSkillName(ISkillData skillData)
     {
-        if (!_isConfusion)
+        if (!_isConfusion && !_statusAilument.IsCharm)
             UI.ShowSkillText(skillData.Name, CharaEffectUtil.ResolveSkillAttribute(skillData.Attribute, CharaAttr));
     }
 

@@ -210,18 +210,20 @@ public partial class InGameCharacter : Component
     public virtual Vector3 GetHeightWorldPosition(float ratio) =>
         Body is { } body ? BelongUser.Position with { Y = body.Height * ratio } : BelongUser.Position;
 
+    /// <summary>Its own, where a labyrinth has two bosses.</summary>
+    public float BossHpRatio => Rules is { MaxHP: > 0 and var full } shown ? (float)shown.HP / full : Data.BossHpRatio;
+
     /// <summary>A healthy boss is drawn darker, and a dying one blinks.</summary>
     public void UpdateModel()
     {
         if (!_createInfo.IsEnemyBoss())
             CharacterColor.ModelBright = 0;
-        else if (Data.BossHpRatio <= InGameDefine.BOSS_FINAL_STAGE_HP_RATIO)
+        else if (BossHpRatio <= InGameDefine.BOSS_FINAL_STAGE_HP_RATIO)
             CharacterColor.StartBrightBlink();
         else
         {
             CharacterColor.StopBrightBlink(); // it may have been healed
-            CharacterColor.ModelBright =
-                Data.BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
+            CharacterColor.ModelBright = BossHpRatio <= InGameDefine.BOSS_2ND_STAGE_HP_RATIO ? 0 : InGameDefine.DARK_CHARA_DEFAULT_RATIO;
         }
     }
 
@@ -307,15 +309,14 @@ public partial class InGameCharacter : Component
             voiceCharaId = _createInfo.voiceId,
         };
 
-    /// <param name="normalFaceTime">Seconds until the face relaxes after a line; 0 or less keeps it.</param>
+    /// <param name="normalFaceTime">Seconds until the face relaxes, whether or not a line was heard; 0 or less keeps it.</param>
     public void RequestVoiceFace(bool isPlayedVoice, int syncLipCount, Face face, float normalFaceTime)
     {
         if (!IsHumanoid || Body is not { } body)
             return;
         ChangeFace(face);
-        if (!isPlayedVoice)
-            return;
-        body.SyncLip(syncLipCount, SyncLipType.NORMAL, Mouth.NORMAL);
+        if (isPlayedVoice)
+            body.SyncLip(syncLipCount, SyncLipType.NORMAL, Mouth.NORMAL);
         DelayedCall.Cancel(_faceDelayId);
         if (normalFaceTime > 0)
             _faceDelayId = After(normalFaceTime, () => ChangeFace(Face.NORMAL));

@@ -17,8 +17,8 @@ public class SkillUpActiveDesc : Component
     public void Setup(IUserWeaponData weapon, IAddParamWeaponData? virtualParam, List<IUserItemData>? materials)
     {
         List<IUserWeaponSkillData> skills = [.. weapon.ChainSkillList ?? [], .. weapon.ChargeSkillList ?? []];
-        var rising = virtualParam?.ChangeSkillList ?? [];
-        rising.RemoveAll(static skill => skill.SkillType == SkillType.PASSIVE);
+        // The materials may also know what it has learnt to the last.
+        var rising = skills.FindAll(skill => skill.Level < skill.MaxLevel && virtualParam?.ChangeSkillList?.Contains(skill) == true);
         for (var i = 0; i < _descList.Length; i++)
         {
             var row = _descList[i];
@@ -27,7 +27,7 @@ public class SkillUpActiveDesc : Component
                 continue;
             var skill = skills[i];
             row.Setup(skill.SkillType, skill.Category, skill.Attribute, skill.NameWithLevel);
-            if (!rising.Contains(skill) || skill.Level >= skill.MaxLevel)
+            if (!rising.Contains(skill))
                 ChangeSkillDescAlpha(row);
         }
         var rows = (Math.Min(skills.Count, _descList.Length) + SKILLS_IN_A_ROW - 1) / SKILLS_IN_A_ROW;
@@ -37,7 +37,7 @@ public class SkillUpActiveDesc : Component
 
     public static void ChangeSkillDescAlpha(ActiveSkillDesc desc) => desc.Object.Alpha = DIMMED;
 
-    void ChangeProbabilityText(List<IUserWeaponSkillData> skills, List<ISkillData> rising, List<IUserItemData>? materials)
+    void ChangeProbabilityText(List<IUserWeaponSkillData> skills, List<IUserWeaponSkillData> rising, List<IUserItemData>? materials)
     {
         var (key, canRise) =
             skills.Count == 0 ? ("WEAPON_ENHANCE_NO_SKILL_UP", false)

@@ -65,9 +65,11 @@ public class InGameBossUserStatus : InGameUserStatusBase
         // The boss of a lesson goes down when the story says so, and must not rage as it lies there.
         if (InGameView.Data.InGameType != InGameType.TUTORIAL && ReachesNextStage(ratio))
             PowerUpLater(battleCharaId);
-        InGameView.Data.BossHpRatio = ratio;
+        InGameView.Data.BossHpRatio = RatioOfStrongest(ratio);
         InGameView.World.UpdateModel();
     }
+
+    protected virtual float RatioOfStrongest(float ratio) => ratio;
 
     public override void OnChangeEnemyGrade(string battleCharaId, EnemyGrade enemyGrade)
     {
