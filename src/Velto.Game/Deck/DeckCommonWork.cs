@@ -19,6 +19,9 @@ public class DeckCommonWork
     )
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
+        // Each takes what suits him best, which need not be the best for all of them.
+        if (attr == Attribute.ALL && Worth(deck.CharacterList, point) > Worth(members, point))
+            members = [.. deck.CharacterList];
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
         var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
@@ -54,6 +57,12 @@ public class DeckCommonWork
             SetSkills(attr, character);
         return [.. best];
     }
+
+    /// <summary>What a party shows of what the player finds important; nothing as long as a chair is empty.</summary>
+    double Worth(IReadOnlyCollection<IUserDeckCharacterData> party, DeckImportantPoint point) =>
+        party.Any(static member => string.IsNullOrEmpty(member.CharacterId))
+            ? 0
+            : party.Sum(member => GetDeckImportantPointRating(point, member.EquippedParam));
 
     DeckRecommend Rate(UserDeckCharacterData character, DeckImportantPoint point, Attribute attr)
     {

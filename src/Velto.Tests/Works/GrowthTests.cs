@@ -511,6 +511,34 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void TheBestSetNeverMakesThePartyWeaker()
+    {
+        Give(
+            (player, call) =>
+            {
+                foreach (var row in _server.Api.Data.Master.character.data.Take(8))
+                    if (player.Characters.TrueForAll(each => each.character_id != row.character_id))
+                        player.AddCharacter(call, row.character_id, 10);
+            }
+        );
+        var edit = Works.DeckEditWork;
+        var weapons = _server.Api.Data.Master.weapon.data;
+        var random = new Random(5);
+        var power = 0;
+        for (var round = 0; round < 30; round++)
+        {
+            Give((player, call) => player.AddWeapon(call, weapons[random.Next(weapons.Length)].weapon_id, random.Next(1, 20)));
+            edit.Init(-1);
+            _session.Succeed(
+                (onSuccess, onFail) =>
+                    Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
+            );
+            Assert.InRange(edit.CurrentDeck!.TotalPower, power, int.MaxValue);
+            power = edit.CurrentDeck.TotalPower;
+        }
+    }
+
+    [Fact]
     public void WhatIsDrawnGivenAndEarnedArrives()
     {
         Idle(onFail => Works.GachaWork.Init(onFail, null), Works.GachaWork);
