@@ -16,6 +16,9 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         FIELD_OF_VIEW = 54;
     static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
 
+    static readonly Vector3 TABLES_NEARER = new(0, 0, 6.2f),
+        VIEWER_NEARER = new(0, -1.6f, 2.2f);
+
     // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
     {
@@ -44,9 +47,21 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
+    bool _isOpening,
+        _isAlone;
 
-    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks.</summary>
-    public List<GuildMemberData> Members { get; set; } = [];
+    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks. Who isn't among them any more goes.</summary>
+    public List<GuildMemberData> Members
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var gone in _characterModels.FindAll(view => !value.Exists(member => member.UserId == view.UserId)))
+                SendOut(gone);
+            SetTables(isAlone: value.Count == 0);
+        }
+    } = [];
 
     protected override void OnWake()
     {
@@ -71,18 +86,20 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         _positionLock = new(_lobbyData.gridMax);
         foreach (var taken in _lobbyData.preLockPositions)
             _positionLock.Lock((int)taken.X, (int)taken.Y);
-        if (Members.Count == 0)
-            SitDownAlone();
         _currentCharacter = CreateCharacterModel(user, isUser: true);
         SetupCharacterModels(Members);
         _flick.onFlick += OnFlick;
     }
 
-    /// <summary>Nobody needs the free floor: the laid tables come around the player, and the viewer comes near.</summary>
-    void SitDownAlone()
+    /// <summary>Who is alone needs no free floor: the laid tables come around him, and the viewer comes near. Others would walk through them.</summary>
+    void SetTables(bool isAlone)
     {
-        _stage.Position -= Vector3.UnitZ * 6.2f;
-        _eye.Position = new(0, 4.4f, -6);
+        if (isAlone == _isAlone)
+            return;
+        _isAlone = isAlone;
+        var way = isAlone ? 1 : -1;
+        _stage.Position -= way * TABLES_NEARER;
+        _eye.Position += way * VIEWER_NEARER;
     }
 
     void SetupCharacterModels(List<GuildMemberData> memberList)
@@ -189,7 +206,9 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     public async Routine StartLobby()
     {
         HideCharacters();
+        _isOpening = true;
         await ShowCharacters();
+        _isOpening = false;
     }
 
     async Routine ShowCharacters()
@@ -201,6 +220,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             ShowCharacter(view);
             await Wait.Seconds(SHOW_INTERVAL);
         }
+        await Wait.Seconds(GuildCharacterModelView.APPEAR_SECONDS);
     }
 
     void ShowCharacter(GuildCharacterModelView view) => Run(view.Show(() => StartMoveAndMotion(view)));
@@ -345,6 +365,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
     async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
     {
+        await Wait.Until(() => !_isOpening); // who just comes in would cut his own words short
         if (_characterModelMap.TryGetValue(userId, out var known))
         {
             _characterModels.Remove(known);
