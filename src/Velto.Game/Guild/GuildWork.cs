@@ -16,14 +16,14 @@ public class GuildWork : BaseWork
 
     /// <summary>Null for a player without a guild.</summary>
     public void ExecuteGetTopData(Action<GuildTopData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        GuildUserApiConnection.ExecuteGetUserGuild(
-            guild =>
+        GuildUserApiConnection.ExecuteGetWarpMaterials(
+            _ =>
             {
-                if (guild is null)
+                if (GuildDataManager.GetUserGuildId() is not { } guildId)
                     onSuccess.SafeInvoke(null);
                 else
                     GuildUserApiConnection.ExecuteGetGuildMemberList(
-                        guild.GuildId,
+                        guildId,
                         (List<IGuildMemberData> _) => onSuccess.SafeInvoke(CreateGuildTopData()),
                         onFail,
                         onMissionComplete

@@ -23,16 +23,22 @@ public class AlertView : Component
         Pointer.Back += OnBackButtonPressed;
         while (_waiting is [var popup, ..])
         {
-            var view = View.Instantiate<PopupView>(Template.Find("Common/Popup/" + View.FamilyOf(popup.GetType()))!, popup, Object);
-            await Wait.Frame;
-            await view.Show();
-            await Wait.Until(() => popup.WillClose);
-            await view.Hide();
-            view.Object.Destroy();
+            if (!popup.WillClose) // while another was read, what it speaks of may have ended
+                await Show(popup);
             _waiting.Remove(popup);
         }
         Pointer.Back -= OnBackButtonPressed;
         _veil.Object.Active = false;
+    }
+
+    async Routine Show(PopupViewModel popup)
+    {
+        var view = View.Instantiate<PopupView>(Template.Find("Common/Popup/" + View.FamilyOf(popup.GetType()))!, popup, Object);
+        await Wait.Frame;
+        await view.Show();
+        await Wait.Until(() => popup.WillClose);
+        await view.Hide();
+        view.Object.Destroy();
     }
 
     bool OnBackButtonPressed()

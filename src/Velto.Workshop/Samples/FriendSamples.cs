@@ -54,6 +54,8 @@ static class FriendContentViewSamples
         public void OnRejectAll() { }
 
         public void OnSort() { }
+
+        public void OnChangePage(FriendTabType type) { }
     }
 }
 

@@ -82,6 +82,7 @@ public class FriendContentView : Component, IFriendBaseListViewDelegate, IFriend
         var before = _currentTabType;
         _currentTabType = type;
         _tab.UpdateSelected((int)type);
+        _target?.OnChangePage(type);
         await _slider.ChangeSlideContent(_contentMap[before].Object, target.Object, type > before);
     }
 

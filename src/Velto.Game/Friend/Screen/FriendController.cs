@@ -219,7 +219,13 @@ public class FriendController : FriendControllerBase
 
     protected override void Copied(FriendViewModel viewModel) => ShowMessage(I18nHelper.Get("FRIEND_COPY_DONE"));
 
-    protected override void ChangeFriendTabType(FriendViewModel viewModel, FriendTabType arg) => viewModel.FriendTabType = arg;
+    // Whoever waits for an answer looks for it on the other pages, without leaving the screen.
+    protected override void ChangeFriendTabType(FriendViewModel viewModel, FriendTabType arg)
+    {
+        viewModel.FriendTabType = arg;
+        if (arg != FriendTabType.SEARCH)
+            StartRoutine(UpdateFriendList());
+    }
 
     // ---- order
 

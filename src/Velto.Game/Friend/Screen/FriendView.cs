@@ -54,4 +54,6 @@ public class FriendView : FriendViewBase, IFriendDelegate
     public void OnRejectAll() => ExecuteRejectFriendAll();
 
     public void OnSort() => ExecuteShowFriendSortPopup();
+
+    public void OnChangePage(FriendTabType type) => ExecuteChangeFriendTabType(type);
 }

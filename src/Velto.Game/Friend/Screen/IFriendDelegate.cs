@@ -14,4 +14,7 @@ public interface IFriendDelegate
     void OnCancelAll();
     void OnRejectAll();
     void OnSort();
+
+    /// <summary>By a tab or a flick.</summary>
+    void OnChangePage(FriendTabType type);
 }

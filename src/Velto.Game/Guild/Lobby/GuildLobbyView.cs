@@ -12,12 +12,10 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         FLICK_MOTION_SECONDS = 2,
         CROSS_FADE = 0.3f,
         SHOW_INTERVAL = 0.1f,
+        MAKE_ROOM = 0.6f,
         FACING_VIEWER = 180,
         FIELD_OF_VIEW = 54;
     static readonly string[] GUILD_LOBBY_EFFECTS = [EffectDefine.EF_CHARACHANGE_00];
-
-    static readonly Vector3 TABLES_NEARER = new(0, 0, 6.2f),
-        VIEWER_NEARER = new(0, -1.6f, 2.2f);
 
     // The open end of the pier, behind the player: no table stands there. Nobody hides behind him or stands half outside in front.
     readonly GuildLobbyData _lobbyData = new()
@@ -47,8 +45,10 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
-    bool _isOpening,
-        _isAlone;
+    bool _isOpening;
+
+    /// <summary>Gives the floor back to the first who comes in while the player sits there alone.</summary>
+    Action? _makeRoom;
 
     /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks. Who isn't among them any more goes.</summary>
     public List<GuildMemberData> Members
@@ -59,7 +59,6 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             field = value;
             foreach (var gone in _characterModels.FindAll(view => !value.Exists(member => member.UserId == view.UserId)))
                 SendOut(gone);
-            SetTables(isAlone: value.Count == 0);
         }
     } = [];
 
@@ -86,20 +85,24 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         _positionLock = new(_lobbyData.gridMax);
         foreach (var taken in _lobbyData.preLockPositions)
             _positionLock.Lock((int)taken.X, (int)taken.Y);
+        if (Members.Count == 0)
+            SitDownAlone();
         _currentCharacter = CreateCharacterModel(user, isUser: true);
         SetupCharacterModels(Members);
         _flick.onFlick += OnFlick;
     }
 
-    /// <summary>Who is alone needs no free floor: the laid tables come around him, and the viewer comes near. Others would walk through them.</summary>
-    void SetTables(bool isAlone)
+    /// <summary>Nobody needs the free floor: the laid tables come around the player, and the viewer comes near.</summary>
+    void SitDownAlone()
     {
-        if (isAlone == _isAlone)
-            return;
-        _isAlone = isAlone;
-        var way = isAlone ? 1 : -1;
-        _stage.Position -= way * TABLES_NEARER;
-        _eye.Position += way * VIEWER_NEARER;
+        var (stage, eye) = (_stage.Position, _eye.Position);
+        _stage.Position -= Vector3.UnitZ * 6.2f;
+        _eye.Position = new(0, 4.4f, -6);
+        _makeRoom = () =>
+        {
+            _stage.MoveTo(stage, MAKE_ROOM, Ease.InOutQuad);
+            _eye.MoveTo(eye, MAKE_ROOM, Ease.InOutQuad);
+        };
     }
 
     void SetupCharacterModels(List<GuildMemberData> memberList)
@@ -377,6 +380,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             return null;
         if (_characterModels.Count == CHARACTER_MAX)
             SendOut(_characterModels[^1]);
+        _makeRoom.SafeInvoke();
+        _makeRoom = null;
         var view = CreateCharacterModelOf(member);
         _characterModels.Insert(0, view);
         await Answer.To(done => LoadCharacterModel(view, member, done));

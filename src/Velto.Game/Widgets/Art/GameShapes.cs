@@ -139,7 +139,7 @@ static class GameShapes
 
         Plate("new", "NEW", "FF8A5C > E02F2F");
         Plate("friend", "FRIEND", "7BD98A > 1F9C6E");
-        Plate("limitbreak", "LIMIT BREAK", "FFC04D > E4601A");
+        Plate("limitbreak", "LIMITS", "FFC04D > E4601A");
         Plate("leader", "LEADER", "58C3F2 > 1F76D2");
         Plate("exp_up", "EXP UP", "FFE278 > F09628");
         Plate("evolve_pt", "POINTS", "E3B4FF > 8A3FE0");

@@ -213,6 +213,7 @@ public abstract partial class BaseBattleController
     {
         VeltoLogger.Info("[ForceRetireBattle]");
         EndWaiting();
+        BattleWork.BattleStop(); // however long he reads: nobody may wait for enemies that he leads
         await Answer.To(ShowBattleLosePopup);
         await RetireBattle(BattleWork.BattleId);
     }

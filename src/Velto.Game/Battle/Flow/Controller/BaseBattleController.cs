@@ -55,6 +55,7 @@ public abstract partial class BaseBattleController : BaseController
     {
         _removeChatEvent.SafeInvoke();
         _isShowableErrorPopup = false;
+        CloseMenuOverLoading();
     }
 
     public virtual void InGameStartEventHandler(InGameStartEvent data)
