@@ -84,6 +84,7 @@ public partial class InGameUIFacade
         HideQuestModules();
         HideFight();
         EndSpecialSkill();
+        _uiField.ExBossSpReservedCancel(); // its sky has gone with the boss's panel
         _battleLog.Hide(disable: true);
     }
 

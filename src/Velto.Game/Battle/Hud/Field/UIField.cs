@@ -149,11 +149,20 @@ public class UIField : InGameViewModuleBase
             .For(cover)
             .Then(cover.ColorTo(WarningDark, WarningStep, Ease.InSine).Repeat(2, back: true))
             .Then(cover.FadeTo(0, WarningStep, Ease.InSine))
-            .OnDone(() =>
-            {
-                cover.Object.Scale = Vector3.One;
-                cover.Enabled = false;
-            });
+            .OnDone(ClearWarning);
+    }
+
+    /// <summary>At once: there is nobody left to warn.</summary>
+    public void ExBossSpReservedCancel()
+    {
+        Tween.Stop(_exBossSpReservedCoverImage);
+        ClearWarning();
+    }
+
+    void ClearWarning()
+    {
+        _exBossSpReservedCoverImage.Object.Scale = Vector3.One;
+        _exBossSpReservedCoverImage.Enabled = false;
     }
 
     // ---- at a point
