@@ -18,7 +18,7 @@ public partial class OutGameController : OutGameControllerBase
         base.Setup();
         OnEvent<ContentChangeEvent>().Subscribe(ContentChangeEventHandler);
         Pointer.Back += OnBackButtonPressed;
-        Screen.Closing += () => OutGame is { } outGame ? StartRoutine(SaveDeck(outGame)) : null;
+        Screen.Closing += OnClosing;
     }
 
     protected override void InitializeOutGame(OutGameViewModel viewModel)
@@ -46,6 +46,9 @@ public partial class OutGameController : OutGameControllerBase
     }
 
     protected override void ReloadScene(OutGameViewModel viewModel) => StartRoutine(Leave(viewModel, ReturnToTitle));
+
+    // While the party's page still loads, the deck to save is that of its last visit.
+    Routine? OnClosing() => OutGame is { } outGame && LoadingVM?.LoadingDisplayData is null ? StartRoutine(SaveDeck(outGame)) : null;
 
     // Whoever is left alone here hears of it at the next change of content.
     protected override void ApplicationFocused(OutGameViewModel viewModel)

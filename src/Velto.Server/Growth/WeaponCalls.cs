@@ -40,9 +40,11 @@ static class WeaponCalls
         }
         var raised = Raise(call, weapon, row, spent, notes ?? []);
 
-        var great = exp > 0 && call.Random.Next(100) < GreatSuccessPercent;
         var highest = Levels.HighestOf(call.Setting, row, weapon.limit_break, weapon.liberation);
-        weapon.exp = (int)Math.Min(weapon.exp + exp * (great ? GreatSuccessRate : 1), Levels.Row(call.Data, "weapon_needed", highest).exp);
+        var most = Levels.Row(call.Data, "weapon_needed", highest).exp;
+        // Where the usual polish is enough for the highest level, nothing could be greater.
+        var great = exp > 0 && call.Random.Next(100) < GreatSuccessPercent && (long)weapon.exp + exp < most;
+        weapon.exp = (int)Math.Min(weapon.exp + exp * (great ? GreatSuccessRate : 1), most);
         weapon.level = Math.Min(Levels.Reached(call.Data, "weapon_needed", weapon.exp), highest);
         Changed(call, weapon);
         call.Count("enhance");

@@ -81,6 +81,24 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         Assert.Equal([before[2], before[1], before[0], before[3]], Saved);
     }
 
+    [Fact]
+    public void WhoClosesTheWindowWhileThePageComesSavesNoOlderParty()
+    {
+        Open(DeckType.Top);
+        Player.Tap(new("Home", nameof(FooterView)));
+        Player.See(nameof(HomeView));
+        OnServer(static player =>
+        {
+            player.CurrentDeck.characters.AsSpan(0, 3).Reverse(); // as the party of a quest may have changed since
+            return true;
+        });
+        var changed = Saved;
+        Player.Tap(new("Party", nameof(FooterView)));
+        Player.Await(() => Only<OutGameViewModel>().CurrentContentsType == OutGameContentsType.Deck, "leave home");
+        Engine.FinishUp();
+        Assert.Equal(changed, Saved);
+    }
+
     IEnumerable<int> CheaperBy(int slot) =>
         Deck.UserDeckData!.CharacterList[slot].ChainSet.Select(static gear => gear.SpecialtySkillCutValue);
 

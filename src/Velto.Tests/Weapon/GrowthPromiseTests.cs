@@ -74,7 +74,10 @@ public class GrowthPromiseTests() : VeteranTest("2027-03-10")
 
         Do((done, fail) => work.Execute(done, fail, null));
         var result = work.AnimationData!;
-        if (!result.bigSuccess)
+        // A great success goes further than was promised, so there must be a way to go.
+        if (result.bigSuccess)
+            Assert.True(expected.Level < expected.MaxLevel);
+        else
             AssertSame((expected.Level, expected.Param), (result.afterWeaponData!.Level, result.afterWeaponData.Param));
         Assert.Equal(rising.Order(), result.upActiveSkills.Select(static skill => skill.SkillId).Order());
         if (chance is 0 or 100)

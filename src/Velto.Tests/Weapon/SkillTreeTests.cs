@@ -58,6 +58,10 @@ public class SkillTreeTests() : VeteranTest("2027-03-10")
 
         Player.TurnWheel(default, 9);
         Player.Wait(1);
+        var first = Works.WeaponSkillTreeWork.GetSkillTreeList(Seasoned.WeaponId, null).Find(static node => node.TreeNodeId == 1)!.Skill!;
+        Change(
+            (player, _) => player.Weapons.SelectMany(static weapon => weapon.active_skill).ToList().ForEach(static skill => skill.level = 4)
+        );
         Player.Tap(new("RESET", nameof(SkillTreeUIController)));
         Player.Tap(new("OK", nameof(SkillTreeResetPopupView)));
         Player.Tap(new("OK", nameof(SkillTreeAfterResetPopupView)));
@@ -66,6 +70,13 @@ public class SkillTreeTests() : VeteranTest("2027-03-10")
         Assert.Equal(gold - 100 * (3 + 3 + 3 + 15 + 5), OnServer(static player => player.Gold));
         Assert.All(SkillTreeViewManager.Instance.NodeDict.Values, static node => Assert.False(node.Data!.IsLearning));
         Assert.False(Engine.Root.AllBelow<MiniSubButton>().Single(static button => button.IsRunning).Button.Enabled);
+
+        // What is learnt again is as good as it was, and the player reads so.
+        Player.TurnWheel(default, -9);
+        Player.Wait(1);
+        Choose(1);
+        Player.Tap(new("OK", nameof(SkillTreeCompleteConfirmPopupView)));
+        Player.See(new($"{first.Name}+3", nameof(SkillTreeCompletedPopupView)));
     }
 
     void OpenTree(int polish = 0)

@@ -83,11 +83,17 @@ public class SkillTreeNodeListController : SkillTreeNodeListControllerBase
         if (Kernel.Create<SkillTreeCompletedPopupViewModel>() is not { } popup)
             return;
         popup.Id = "SkillTreeCompletedPopup";
-        popup.CompleteList.Fill(viewModel.CompleteCandidateList);
+        popup.CompleteList.Fill(viewModel.CompleteCandidateList.Select(AsLearnt));
         popup.Target = viewModel.Target;
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("SKILL_TREE_COMPLETE_RESULT_TITLE") };
         Publish(new RequestPopupEvent { Popup = popup });
     }
+
+    /// <summary>A skill that the weapon had forgotten comes back with its old level, of which the tree knows nothing.</summary>
+    static ISkillTree AsLearnt(ISkillTree node) =>
+        Work.TargetWeapon?.UserWeaponSkillList.Find(skill => skill.SkillId == node.Skill?.SkillId) is { } learnt
+            ? new SkillTree(node) { Skill = learnt }
+            : node;
 
     // ---- forgetting
 
