@@ -108,6 +108,28 @@ public class LobbyTests : EngineTest
     }
 
     [Fact]
+    public void WhoSpeaksWhileAllComeInIsHeardToTheEnd()
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, Dozen(), null);
+        lobby.Run(lobby.StartLobby());
+        lobby.ShowMessage("9", "Is there soup left?");
+        Engine.TurnSeconds(2);
+        Assert.Equal("9", SpeakerOf(Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>())));
+    }
+
+    [Fact]
+    public void WhoHasLeftTheGuildLeavesItsHall()
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, Dozen(), null);
+        lobby.Members = Dozen()[1..];
+        lobby.ShowMessage("0", "Farewell!");
+        Engine.TurnSeconds(0.5f);
+        Assert.DoesNotContain("0", lobby.Object.AllBelow<GuildCharacterModelView>().Select(static figure => figure.UserId));
+    }
+
+    [Fact]
     public void AStampTakesThePlaceOfThePlayersLastWords()
     {
         var lobby = Template.For<GuildLobbyView>().Create();

@@ -5,9 +5,9 @@ namespace Velto;
 /// <summary>A member of the guild in its lobby: the figure, its name, what it says and feels, and what it does when nobody asks.</summary>
 public class GuildCharacterModelView : CharacterModelView
 {
+    public const float APPEAR_SECONDS = 0.5f;
     const float MESSAGE_SECONDS = 2,
         RESCUE_SECONDS = 10,
-        APPEAR_SECONDS = 0.5f,
         NAME_FADE_SECONDS = 0.2f;
     const int RANDOM_PERCENT = 20;
     static readonly Color LEADER_TEXT_COLOR = Color.Bytes(217, 55, 252),

@@ -45,12 +45,22 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
+    bool _isOpening;
 
     /// <summary>Gives the floor back to the first who comes in while the player sits there alone.</summary>
     Action? _makeRoom;
 
-    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks.</summary>
-    public List<GuildMemberData> Members { get; set; } = [];
+    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks. Who isn't among them any more goes.</summary>
+    public List<GuildMemberData> Members
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var gone in _characterModels.FindAll(view => !value.Exists(member => member.UserId == view.UserId)))
+                SendOut(gone);
+        }
+    } = [];
 
     protected override void OnWake()
     {
@@ -199,7 +209,9 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     public async Routine StartLobby()
     {
         HideCharacters();
+        _isOpening = true;
         await ShowCharacters();
+        _isOpening = false;
     }
 
     async Routine ShowCharacters()
@@ -211,6 +223,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
             ShowCharacter(view);
             await Wait.Seconds(SHOW_INTERVAL);
         }
+        await Wait.Seconds(GuildCharacterModelView.APPEAR_SECONDS);
     }
 
     void ShowCharacter(GuildCharacterModelView view) => Run(view.Show(() => StartMoveAndMotion(view)));
@@ -355,6 +368,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
     async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
     {
+        await Wait.Until(() => !_isOpening); // who just comes in would cut his own words short
         if (_characterModelMap.TryGetValue(userId, out var known))
         {
             _characterModels.Remove(known);

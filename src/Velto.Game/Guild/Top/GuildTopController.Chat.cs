@@ -45,6 +45,8 @@ public partial class GuildTopController
         }
         else if (GuildDataManager.GetUserGuildId() is { } guild)
             StartRoutine(SendText(viewModel, guild, text));
+        else
+            TellSentAway();
     }
 
     async Routine SendText(GuildTopViewModel top, string guild, string text)
@@ -67,6 +69,8 @@ public partial class GuildTopController
     {
         if (GuildDataManager.GetUserGuildId() is { } guild)
             StartRoutine(CheckPublishRequest(Chat.SendGuildStamp(guild, stampId)));
+        else
+            TellSentAway();
     }
 
     /// <summary>Waits for the answer; when nobody has heard it, the player reads why.</summary>
@@ -87,7 +91,12 @@ public partial class GuildTopController
 
     void OnPublishGuildTopic(ChatMessageData message) => Show(message);
 
-    void OnPublishHelpTopic(ChatMessageData message) => Show(message);
+    // Friends and groups call there as well.
+    void OnPublishHelpTopic(ChatMessageData message)
+    {
+        if (message.MessageType == ChatMessageType.HELP_GUILD)
+            Show(message);
+    }
 
     void Show(ChatMessageData message)
     {

@@ -65,10 +65,11 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
             await lobby.Load();
     }
 
+    // Nobody waits until all have come in: the buttons that lead to other pages would do nothing until then.
     protected override async Routine OnStartContentView()
     {
         if (_lobbyView.Live is { } lobby)
-            await lobby.StartLobby();
+            lobby.Run(lobby.StartLobby());
     }
 
     protected override async Routine OnUnloadContentView()

@@ -65,5 +65,10 @@ public class MenuPopupController : MenuPopupControllerBase
     protected override void MoveToProfile(MenuPopupViewModel viewModel) =>
         this.ShowProfile(WorkManager.UserProfileDataManager.GetMyProfile());
 
-    protected override void MoveToGameWith(MenuPopupViewModel viewModel) => Screen.OpenInBrowser(VeltoConfig.GAMEWITH_URL);
+    // Where no browser opens it, the game shows the page itself.
+    protected override void MoveToGameWith(MenuPopupViewModel viewModel)
+    {
+        if (!Screen.OpenInBrowser(VeltoConfig.GAMEWITH_URL))
+            this.ShowSimpleWebViewPopup(VeltoConfig.GAMEWITH_URL, I18nHelper.Get("MENU_GUIDE"), isOtherDomain: true);
+    }
 }
