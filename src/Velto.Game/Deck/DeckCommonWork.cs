@@ -21,7 +21,7 @@ public class DeckCommonWork
         var members = Recommend(characters, point, attr, isOrderFixed);
         // Each takes what suits him best, which need not be the best for all of them.
         if (attr == Attribute.ALL && Worth(deck.CharacterList, point) > Worth(members, point))
-            members = [.. deck.CharacterList];
+            members = WithSkills(attr, [.. deck.CharacterList.Select(static member => new UserDeckCharacterData(member))]);
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
         var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
@@ -52,10 +52,14 @@ public class DeckCommonWork
                 .Select(character => Rate(character, point, attr))
                 .OrderByDescending(static each => each.rating)
                 .Select(static each => each.character);
-        List<UserDeckCharacterData> best = [.. order.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)];
-        foreach (var character in best)
-            SetSkills(attr, character);
-        return [.. best];
+        return WithSkills(attr, [.. order.Take(VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT)]);
+    }
+
+    List<IUserDeckCharacterData> WithSkills(Attribute attr, List<UserDeckCharacterData> members)
+    {
+        foreach (var member in members)
+            SetSkills(attr, member);
+        return [.. members];
     }
 
     /// <summary>What a party shows of what the player finds important; nothing as long as a chair is empty.</summary>

@@ -31,6 +31,13 @@ public sealed class GrowthTests : IDisposable
         StartUp();
     }
 
+    void Introduce(Player player, Call call, int most, int level)
+    {
+        foreach (var row in _server.Api.Data.Master.character.data.Take(most))
+            if (player.Characters.TrueForAll(each => each.character_id != row.character_id))
+                player.AddCharacter(call, row.character_id, level);
+    }
+
     void Agree()
     {
         var player = _server.Api.Between(store => store.Find<Player>(Works.UserProfileDataManager.GetMyUserId())!);
@@ -460,9 +467,7 @@ public sealed class GrowthTests : IDisposable
         Give(
             (player, call) =>
             {
-                foreach (var row in _server.Api.Data.Master.character.data.Take(30))
-                    if (player.Characters.TrueForAll(each => each.character_id != row.character_id))
-                        player.AddCharacter(call, row.character_id);
+                Introduce(player, call, 30, level: 1);
                 foreach (var row in _server.Api.Data.Master.weapon.data)
                     player.AddWeapon(call, row.weapon_id);
             }
@@ -513,21 +518,21 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void TheBestSetNeverMakesThePartyWeaker()
     {
-        Give(
-            (player, call) =>
-            {
-                foreach (var row in _server.Api.Data.Master.character.data.Take(8))
-                    if (player.Characters.TrueForAll(each => each.character_id != row.character_id))
-                        player.AddCharacter(call, row.character_id, 10);
-            }
-        );
+        Give((player, call) => Introduce(player, call, 8, level: 10));
         var edit = Works.DeckEditWork;
         var weapons = _server.Api.Data.Master.weapon.data;
         var random = new Random(5);
         var power = 0;
         for (var round = 0; round < 30; round++)
         {
-            Give((player, call) => player.AddWeapon(call, weapons[random.Next(weapons.Length)].weapon_id, random.Next(1, 20)));
+            Give(
+                (player, call) =>
+                {
+                    player.AddWeapon(call, weapons[random.Next(weapons.Length)].weapon_id, random.Next(1, 20));
+                    foreach (var chair in player.CurrentDeck.characters)
+                        Array.Reverse(chair.chain_set);
+                }
+            );
             edit.Init(-1);
             _session.Succeed(
                 (onSuccess, onFail) =>
@@ -535,7 +540,12 @@ public sealed class GrowthTests : IDisposable
             );
             Assert.InRange(edit.CurrentDeck!.TotalPower, power, int.MaxValue);
             power = edit.CurrentDeck.TotalPower;
+            // Who keeps his weapons still gets the best of their skills.
+            foreach (var member in edit.CurrentDeck.CharacterList)
+                Assert.Equal(Skills(Works.DeckCommonWork.GetRecommendChainSet(member, Attribute.ALL)), Skills(member.ChainSet));
         }
+
+        static IEnumerable<string> Skills(IEnumerable<IUserDeckActiveSkillSetData> set) => set.Select(static each => each.Skill!.SkillId);
     }
 
     [Fact]
