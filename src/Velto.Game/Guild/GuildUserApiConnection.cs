@@ -231,9 +231,18 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
             onMissionComplete
         );
 
-    public void ExecuteLeave(string guildId, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+    /// <param name="successorId">Leads the guild from then on, when the player was its leader.</param>
+    public void ExecuteLeave(
+        string guildId,
+        Action<bool>? onSuccess,
+        OnFail? onFail,
+        OnMissionComplete? onMissionComplete,
+        string? successorId = null
+    ) =>
         ExecuteUserApi(
-            [new GuildMemberLeaveRequestDto(guildId, 0)],
+            successorId is null
+                ? [new GuildMemberLeaveRequestDto(guildId, 0)]
+                : [new GuildMemberEditRoleRequestDto(guildId, successorId, "leader", 0), new GuildMemberLeaveRequestDto(guildId, 1)],
             () => onSuccess.SafeInvoke(User.guildMemberLeave?.success ?? false),
             onFail,
             onMissionComplete

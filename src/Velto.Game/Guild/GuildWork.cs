@@ -111,11 +111,12 @@ public class GuildWork : BaseWork
         );
 
     /// <summary>False without a guild; then nothing is sent.</summary>
-    public bool ExecuteLeave(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
+    /// <inheritdoc cref="GuildUserApiConnection.ExecuteLeave"/>
+    public bool ExecuteLeave(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete, string? successorId = null)
     {
         if (GuildDataManager.GetUserGuildId() is not { Length: > 0 } id)
             return false;
-        GuildUserApiConnection.ExecuteLeave(id, onSuccess, onFail, onMissionComplete);
+        GuildUserApiConnection.ExecuteLeave(id, onSuccess, onFail, onMissionComplete, successorId);
         return true;
     }
 

@@ -65,7 +65,8 @@ static class BattleResults
         FriendCalls.StatusOf(player, other) is "none" or "unapproved" && !player.Refuses(other);
 
     /// <summary>Pays one player, once, and lets that player go.</summary>
-    public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds)
+    /// <param name="isSameForAll">The game will hear of one experience for everybody, so nobody learns faster.</param>
+    public static BattleResultResponseDto Collect(Call call, Battle battle, Deeds deeds, bool isSameForAll = false)
     {
         if (!battle.IsWon)
             throw new Refusal("this battle is not won yet");
@@ -84,14 +85,12 @@ static class BattleResults
         var gold = Lifted(now.Gold, "gold_up");
         var characters = player
             .CurrentDeck.characters.Where(chair => chair.character_id != "")
-            .Select(chair =>
-                Grow(call, chair.character_id, exp, quest.battle_type == "labyrinth" ? null : BoostOf(call, chair.character_id))
-            )
+            .Select(chair => Grow(call, chair.character_id, exp, isSameForAll ? null : BoostOf(call, chair.character_id)))
             .ToArray();
         var first = QuestBook.Clear(call, quest, isCounted: !now.Favours.Contains(player.Id));
-        var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>() : [];
+        var once = first ? (quest.once_rewards ?? []).AllAs<RewardDto>().ConvertAll(reward => player.Give(call, reward, quest.title)) : [];
         var drops = Waves.Finds(now);
-        foreach (var reward in once.Concat(drops))
+        foreach (var reward in drops)
             player.Give(call, reward, quest.title);
         var tax = Tax(call, gold);
         player.AddPoints(call, "gold", gold - tax);

@@ -113,7 +113,12 @@ static class LabyrinthCalls
     )
     {
         var battle = BattleCalls.Mine(call, battleId);
-        var result = BattleResults.Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
+        var result = BattleResults.Collect(
+            call,
+            battle,
+            new(hitFlash, flashCharacter, specials, crossSpecials, guards),
+            isSameForAll: true
+        );
         var known = call.Player.Labyrinth;
         CountVisit(call);
         known.event_schedule_id = battle.Now.Schedule;

@@ -109,7 +109,7 @@ static class TutorialCalls
                 throw new Refusal("this is another battle");
             // Nobody has reported its waves.
             battle.Now.Wave = battle.Now.Waves.Count;
-            return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0)).As<TutorialResultBattleResponseDto>();
+            return BattleResults.Collect(call, battle, new(false, null, 0, 0, 0), isSameForAll: true).As<TutorialResultBattleResponseDto>();
         }
         var (gold, finds) = call.Player.Notes.PaidLessons.Add(tutorialId) ? Pay(call, call.Data.Get<QuestRow>(row.quest_id)) : (0, []);
         return new()

@@ -29,16 +29,7 @@ partial class Player
         if (Characters.Find(own => own.character_id == characterId) is { } colleague)
         {
             RaiseCharacter(call, colleague, level);
-            AddItem(
-                call,
-                "item-claim-slip",
-                row.rarity switch
-                {
-                    "SSR" => 5,
-                    "SR" => 3,
-                    _ => 1,
-                }
-            );
+            Take(call, SlipsOf(call, characterId));
             return false;
         }
         var character = new UserCharacter
@@ -60,6 +51,20 @@ partial class Player
         return true;
     }
 
+    /// <summary>What somebody brings who is here already.</summary>
+    static RewardDto SlipsOf(Call call, string characterId) =>
+        new()
+        {
+            reward_type = "item",
+            item_id = "item-claim-slip",
+            quantity = call.Data.Get<CharacterRow>(characterId).rarity switch
+            {
+                "SSR" => 5,
+                "SR" => 3,
+                _ => 1,
+            },
+        };
+
     /// <summary>Somebody becomes another, and keeps level and chairs. Where that can't be, the other simply joins.</summary>
     /// <returns>The reward as it turned out.</returns>
     public RewardDto ChangeCharacter(Call call, RewardDto change)
@@ -67,15 +72,19 @@ partial class Player
         var before = change.before_character_id;
         var after = change.after_character_id;
         var character = Characters.Find(own => own.character_id == before);
-        var level = character is null ? Math.Max(1, change.level) : 1;
-        if (!AddCharacter(call, after, level) || character is null)
-            return new()
-            {
-                reward_type = "character",
-                character_id = after,
-                level = level,
-                quantity = 1,
-            };
+        if (character is null || Characters.Exists(own => own.character_id == after))
+            return Give(
+                call,
+                new()
+                {
+                    reward_type = "character",
+                    character_id = after,
+                    level = Math.Max(1, change.level),
+                    quantity = 1,
+                },
+                ""
+            );
+        AddCharacter(call, after);
         var changed = Character(after);
         changed.limit_break = character.limit_break;
         AddCharacterExp(call, changed, character.exp);

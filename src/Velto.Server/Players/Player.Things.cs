@@ -8,13 +8,11 @@ partial class Player
     public int WeaponLimit => Point("weapon_box_limit").current;
 
     /// <summary>Adds a reward; weapons that find no room wait among the presents, each by itself.</summary>
-    public void Give(Call call, RewardDto reward, string note)
+    /// <returns>What has come in fact: somebody who is here already doesn't come again.</returns>
+    public RewardDto Give(Call call, RewardDto reward, string note)
     {
         if (HasRoomFor(reward))
-        {
-            Take(call, reward);
-            return;
-        }
+            return Take(call, reward);
         var one = reward.As<RewardDto>()!;
         one.quantity = 1;
         for (var left = Math.Max(1, reward.quantity); left > 0; left--)
@@ -22,6 +20,7 @@ partial class Player
                 Take(call, one);
             else
                 Send(call, one, $"{note} (you carried too much already)");
+        return reward;
     }
 
     public bool HasRoomFor(RewardDto reward) =>
@@ -40,7 +39,7 @@ partial class Player
             }
         );
 
-    void Take(Call call, RewardDto reward)
+    RewardDto Take(Call call, RewardDto reward)
     {
         var quantity = Math.Max(1, reward.quantity);
         switch (reward.reward_type)
@@ -64,8 +63,9 @@ partial class Player
             case "weapon_box_expand":
                 Point("weapon_box_limit").current += quantity;
                 break;
+            case "character" when !AddCharacter(call, reward.character_id, reward.level):
+                return SlipsOf(call, reward.character_id);
             case "character":
-                AddCharacter(call, reward.character_id, reward.level);
                 break;
             case "emblem":
                 if (!Notes.Emblems.Contains(reward.emblem_id))
@@ -74,6 +74,7 @@ partial class Player
             default:
                 throw new InvalidDataException($"nobody knows how to give a reward of the kind '{reward.reward_type}'");
         }
+        return reward;
     }
 
     public void AddStones(int quantity, bool paid)

@@ -63,10 +63,10 @@ static class Missions
         mission.complete = mission.phase.All(phase => phase.open);
         if (mission.complete)
             mission.time.complete = call.Now;
-        var rewards = row.phase[phaseOrder].rewards.AllAs<RewardDto>();
-        foreach (var reward in rewards)
-            call.Player.Give(call, reward, row.name);
-        return new() { rewards = rewards };
+        return new()
+        {
+            rewards = row.phase[phaseOrder].rewards.AllAs<RewardDto>().ConvertAll(reward => call.Player.Give(call, reward, row.name)),
+        };
     }
 
     /// <summary>What this batch has brought to an end; the client asks last.</summary>

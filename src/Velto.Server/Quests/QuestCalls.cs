@@ -20,12 +20,13 @@ static class QuestCalls
         QuestBook.Of(call, questId).read = true;
         if (!QuestBook.Clear(call, row))
             return new() { rewards = [] };
-        var rewards = (row.once_rewards ?? []).AllAs<RewardDto>();
-        for (var i = 0; i < rewards.Count; i++)
-            if (rewards[i].reward_type == "change_character")
-                rewards[i] = call.Player.ChangeCharacter(call, rewards[i]);
-            else
-                call.Player.Give(call, rewards[i], row.title);
+        var rewards = (row.once_rewards ?? [])
+            .AllAs<RewardDto>()
+            .ConvertAll(reward =>
+                reward.reward_type == "change_character"
+                    ? call.Player.ChangeCharacter(call, reward)
+                    : call.Player.Give(call, reward, row.title)
+            );
         return new()
         {
             isFirstClear = true,

@@ -255,9 +255,7 @@ public sealed class BattleEndTests : EngineTest
         Player.See("FRIEND_REQUEST_DONE");
         Player.Tap(new("FRIEND_REQUEST", nameof(ResultContentFriend)));
         Player.See("FRIEND_REQUEST_MAX_CAUTION");
-        Player.Tap("CLOSE");
-        Player.Tap(WayOut);
-        Player.See("_menuButton");
+        // He may close the game here.
         _game.Change((player, _) => Assert.Contains(Assert.Single(player.Notes.Asked), others));
     }
 

@@ -66,41 +66,55 @@ public class LobbyTests : EngineTest
         Assert.False(hasEnded);
     }
 
+    static List<GuildMemberData> Dozen() =>
+        [.. Enumerable.Range(0, 12).Select(static number => new GuildMemberData { UserId = $"{number}", Name = $"Guest {number}" })];
+
+    static GuildLobbyView Open(List<GuildMemberData> members)
+    {
+        var lobby = Template.For<GuildLobbyView>().Create();
+        lobby.Setup(null, members, null);
+        lobby.Run(lobby.StartLobby());
+        return lobby;
+    }
+
+    static string[] WhoIsHere(GuildLobbyView lobby) =>
+        [
+            .. lobby
+                .Object.AllBelow<GuildCharacterModelView>(inactive: true)
+                .Where(static figure => !figure.IsUser)
+                .Select(static figure => figure.UserId)
+                .Order(),
+        ];
+
+    static string SpeakerOf(GuildCharacterMessage words) => words.Object.GetAbove<GuildCharacterModelView>()!.UserId;
+
     [Fact]
     public void WhoHasNoFigureCanStillCallForHelp()
     {
         Place<I18nHelper>();
-        var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, [new() { UserId = "aria" }], null);
+        var lobby = Open([new() { UserId = "aria" }]);
         lobby.Run(lobby.ShowRescue("aria", new() { Quest = new QuestData { Title = "Umbrellas" } }));
         Engine.TurnSeconds(0.5f);
         Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>());
     }
 
-    static List<GuildMemberData> Dozen() =>
-        [.. Enumerable.Range(0, 12).Select(static number => new GuildMemberData { UserId = $"{number}" })];
-
-    static string SpeakerOf(GuildCharacterMessage words) => words.Object.GetAbove<GuildCharacterModelView>()!.UserId;
-
     [Fact]
     public void WhoeverSpeaksComesIntoAFullHall()
     {
-        var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, Dozen(), null);
+        var lobby = Open(Dozen());
         lobby.ShowMessage("11", "Is there soup left?");
         Engine.TurnSeconds(0.5f);
         Assert.Equal("11", SpeakerOf(Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>())));
-        Assert.Equal(10, lobby.Object.AllBelow<GuildCharacterModelView>().Count(static figure => !figure.IsUser));
+        Assert.Equal(["0", "1", "11", "2", "3", "4", "5", "6", "7", "8"], WhoIsHere(lobby));
     }
 
     [Fact]
     public void WhoCallsForHelpStaysWhenOthersSpeak()
     {
         Place<I18nHelper>();
-        var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, Dozen(), null);
+        var lobby = Open(Dozen());
         lobby.Run(lobby.ShowRescue("9", new() { Quest = new QuestData { Title = "Umbrellas" } }));
-        Engine.TurnSeconds(0.5f);
+        Engine.TurnSeconds(2);
         lobby.ShowMessage("10", "Is there soup left?");
         lobby.ShowMessage("11", "No.");
         Engine.TurnSeconds(0.5f);
@@ -110,23 +124,28 @@ public class LobbyTests : EngineTest
     [Fact]
     public void WhoSpeaksWhileAllComeInIsHeardToTheEnd()
     {
-        var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, Dozen(), null);
-        lobby.Run(lobby.StartLobby());
+        var lobby = Open(Dozen());
         lobby.ShowMessage("9", "Is there soup left?");
         Engine.TurnSeconds(2);
         Assert.Equal("9", SpeakerOf(Assert.Single(lobby.Object.AllBelow<GuildCharacterMessage>())));
     }
 
     [Fact]
-    public void WhoHasLeftTheGuildLeavesItsHall()
+    public void TheHallFollowsTheGuild()
     {
-        var lobby = Template.For<GuildLobbyView>().Create();
-        lobby.Setup(null, Dozen(), null);
-        lobby.Members = Dozen()[1..];
+        var lobby = Open(Dozen());
+        var now = Dozen();
+        now.RemoveAt(0);
+        now[0].Name = "Sexton";
+        now.Add(new() { UserId = "new" });
+        lobby.UpdateMembers(now);
         lobby.ShowMessage("0", "Farewell!");
         Engine.TurnSeconds(0.5f);
-        Assert.DoesNotContain("0", lobby.Object.AllBelow<GuildCharacterModelView>().Select(static figure => figure.UserId));
+        Assert.Equal(["1", "2", "3", "4", "5", "6", "7", "8", "9", "new"], WhoIsHere(lobby));
+        Assert.Contains("Sexton", lobby.Object.AllBelow<Label>(inactive: true).Select(static label => label.Text));
+        lobby.UpdateMembers(now[..3]);
+        Engine.TurnSeconds(0.1f);
+        Assert.Equal(["1", "2", "3"], WhoIsHere(lobby));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -24,9 +25,23 @@ sealed unsafe class Page : IDisposable
     {
         Coloured = coloured;
         _pixels = new(new SKImageInfo(Size, Size, coloured ? Texture.Format : SKColorType.Alpha8, SKAlphaType.Premul));
+        FetchInLargePieces(_pixels.GetPixels(), _pixels.ByteCount);
         Canvas = new(_pixels);
         Interlocked.Add(ref _bytes, _pixels.ByteCount);
     }
+
+    // Else Linux interrupts the drawing every 4 KB to bring the next piece of a new page: a fifth of the time that shapes take.
+    static void FetchInLargePieces(nint pixels, int length)
+    {
+        const int MADV_HUGEPAGE = 14;
+        if (!OperatingSystem.IsLinux())
+            return;
+        var skipped = (int)(-pixels & (Environment.SystemPageSize - 1));
+        madvise(pixels + skipped, length - skipped, MADV_HUGEPAGE); // where it isn't offered, all stays as it was
+    }
+
+    [DllImport("libc")]
+    static extern int madvise(nint start, nint length, int advice);
 
     /// <summary>Room for a picture, with a free pixel beside it.</summary>
     public bool TryPlace(int width, int height, out int x, out int y)
@@ -70,6 +85,9 @@ sealed unsafe class Page : IDisposable
         {
             _id = gl.GenTexture();
             gl.BindTexture(TextureTarget.Texture2D, _id);
+            // Said first: else drivers reserve room for smaller copies too.
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
             gl.TexImage2D(
                 TextureTarget.Texture2D,
                 0,
@@ -81,8 +99,6 @@ sealed unsafe class Page : IDisposable
                 PixelType.UnsignedByte,
                 null
             );
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         }
         if (_changed.IsEmpty)
             return _id;

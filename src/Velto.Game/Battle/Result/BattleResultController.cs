@@ -21,6 +21,8 @@ public partial class BattleResultController : BattleResultControllerBase
         if (viewModel.FriendRequestDataCollection.Count < viewModel.BattleResultData?.FriendSpaceCount)
         {
             viewModel.FriendRequestDataCollection.Add(friend);
+            // At once: the button says "Asked", and the game may be closed on this page.
+            WorkManager.FriendListWork.ExecuteRequest(friend.UserId, null, OnApiError, OnMissionComplete);
             return;
         }
         viewModel.IsShowingPopup = true;
@@ -34,14 +36,6 @@ public partial class BattleResultController : BattleResultControllerBase
             },
             onClose: _ => viewModel.IsShowingPopup = false
         );
-    }
-
-    // Nobody waits for the answer: the battle is left meanwhile.
-    protected override void BattleResultComplete(BattleResultViewModel viewModel)
-    {
-        List<string> userIds = [.. viewModel.FriendRequestDataCollection.Select(static friend => friend.UserId)];
-        if (userIds.Count > 0)
-            WorkManager.FriendListWork.ExecuteRequest(userIds, null, OnApiError, OnMissionComplete);
     }
 
     protected override void ShowFriendMaxPopup(BattleResultViewModel viewModel) =>

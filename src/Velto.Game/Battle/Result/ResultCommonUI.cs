@@ -74,7 +74,7 @@ public class ResultCommonUI : Component
         _onExecuteBattleResultComplete = onExecuteBattleResultComplete;
         _questListButton.OnClickHandler = () =>
         {
-            // A second tap would end the result twice, and send its friend requests twice.
+            // A second tap would end the result twice.
             _questButtonCanvasGroup.Touchable = false;
             onQuestListButtonTapped();
             onCompleteQuestResult();

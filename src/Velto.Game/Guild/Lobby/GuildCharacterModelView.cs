@@ -67,6 +67,9 @@ public class GuildCharacterModelView : CharacterModelView
 
     public bool IsUser { get; private set; }
 
+    /// <summary>He has come in. What he said on his way would be cut short.</summary>
+    public bool IsHere { get; private set; }
+
     /// <summary>Its column and row in the lobby; outside of it until its first move.</summary>
     public Vector2 Position { get; set; } = new(-1);
     public string UserId => _data?.UserId ?? "";
@@ -74,16 +77,25 @@ public class GuildCharacterModelView : CharacterModelView
 
     public void Setup(IGuildMemberData? data, Camera camera, bool isUser, IGuildCharacterModelViewDelegate? target)
     {
-        _data = data;
         _worldCamera = camera;
         IsUser = isUser;
         _target = target;
-        SetNameColor(data, isUser);
+        SetMember(data);
         Position = new(-1);
         _button.SetSeType(VeltoButtonBase.SeType.NONE);
         _button.OnClickHandler = OnTap;
         _button.Object.Touchable = !isUser; // flicks that begin on him are meant for him
     }
+
+    /// <summary>His name and role may have changed; for another look he needs another figure.</summary>
+    public void SetMember(IGuildMemberData? data)
+    {
+        _data = data;
+        SetName(data?.Name ?? "");
+        SetNameColor(data, IsUser);
+    }
+
+    public bool LooksLike(IGuildMemberData member) => member.UserId == UserId && member.AssetId == _data?.AssetId;
 
     public override CommonAnimType[] GetAnimationList() => _loadAnimationList;
 
@@ -318,6 +330,7 @@ public class GuildCharacterModelView : CharacterModelView
     {
         if (CharaController is not { } model)
         {
+            IsHere = true;
             onComplete.SafeInvoke();
             return;
         }
@@ -326,11 +339,13 @@ public class GuildCharacterModelView : CharacterModelView
         PlayCharaAnimation(JUMP, 0);
         await Wait.Seconds(APPEAR_SECONDS);
         SetActiveStatus(true);
+        IsHere = true;
         PlayRandomAnimation(0.3f, Chance.Between(1, 3), onComplete);
     }
 
     public void Hide()
     {
+        IsHere = false;
         SetActiveStatus(false);
         StopAnimation(complete: false);
         CharaController?.Hide();

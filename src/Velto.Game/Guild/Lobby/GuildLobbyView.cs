@@ -1,6 +1,10 @@
 namespace Velto;
 
 /// <summary>The guild's hall: the player's figure in front, and behind it the other members, who walk about, wait, talk and call for help.</summary>
+/// <remarks>
+/// There is room for the first ten of the list of members. Whoever joins or speaks becomes its first, so the one goes who was silent
+/// the longest. Whoever comes in is heard when he stands there.
+/// </remarks>
 public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDelegate
 {
     const int CHARACTER_MAX = 10,
@@ -39,28 +43,16 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
 
     readonly List<GuildCharacterModelView> _characterModels = [],
         _everybody = [];
-    readonly Dictionary<string, GuildCharacterModelView> _characterModelMap = [];
-    GuildMemberData? _user;
+
+    /// <summary>All but the player.</summary>
+    List<GuildMemberData> _memberList = [];
     Camera _camera = null!;
     GuildCharacterModelView? _currentCharacter;
     IGuildLobbyViewDelegate? _target;
     GuildLobbyPositionLock _positionLock = null!;
-    bool _isOpening;
 
     /// <summary>Gives the floor back to the first who comes in while the player sits there alone.</summary>
     Action? _makeRoom;
-
-    /// <summary>All but the player. Only the first ones find room; of the others somebody comes in when he speaks. Who isn't among them any more goes.</summary>
-    public List<GuildMemberData> Members
-    {
-        get;
-        set
-        {
-            field = value;
-            foreach (var gone in _characterModels.FindAll(view => !value.Exists(member => member.UserId == view.UserId)))
-                SendOut(gone);
-        }
-    } = [];
 
     protected override void OnWake()
     {
@@ -76,19 +68,18 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
 
     public override void Setup() => Setup(null, null, null);
 
-    /// <param name="memberList"><inheritdoc cref="Members" path="/summary"/></param>
+    /// <param name="memberList">All but the player. Who was in the game last comes first.</param>
     public void Setup(GuildMemberData? user, List<GuildMemberData>? memberList, IGuildLobbyViewDelegate? target)
     {
-        _user = user;
-        Members = memberList ?? [];
+        _memberList = [.. memberList ?? []];
         _target = target;
         _positionLock = new(_lobbyData.gridMax);
         foreach (var taken in _lobbyData.preLockPositions)
             _positionLock.Lock((int)taken.X, (int)taken.Y);
-        if (Members.Count == 0)
+        if (_memberList.Count == 0)
             SitDownAlone();
         _currentCharacter = CreateCharacterModel(user, isUser: true);
-        SetupCharacterModels(Members);
+        SetupCharacterModels(_memberList);
         _flick.onFlick += OnFlick;
     }
 
@@ -108,11 +99,8 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     void SetupCharacterModels(List<GuildMemberData> memberList)
     {
         foreach (var member in memberList.Take(CHARACTER_MAX))
-            _characterModels.Add(CreateCharacterModelOf(member));
+            _characterModels.Add(CreateCharacterModel(member, isUser: false));
     }
-
-    GuildCharacterModelView CreateCharacterModelOf(GuildMemberData member) =>
-        _characterModelMap[member.UserId] = CreateCharacterModel(member, isUser: false);
 
     GuildCharacterModelView CreateCharacterModel(IGuildMemberData? data, bool isUser)
     {
@@ -132,41 +120,48 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         var waiting = 3;
         LoadCharacterModel(
             _currentCharacter,
-            _user,
             () =>
             {
                 _currentCharacter?.PlayAnimation(CommonAnimType.ARMSCROSSED_READY, CROSS_FADE, 0, null);
                 waiting--;
             }
         );
-        LoadCharacterModels(Members, () => waiting--);
+        LoadCharacterModels(() => waiting--);
         LoadStage(() => waiting--);
         await EffectLoader.TryLoad(GUILD_LOBBY_EFFECTS); // without it people just appear
         await Wait.Until(() => waiting < 1);
     }
 
-    void LoadCharacterModels(List<GuildMemberData> memberList, Action onComplete)
+    void LoadCharacterModels(Action onComplete)
     {
-        var waiting = Math.Min(memberList.Count, CHARACTER_MAX);
+        var waiting = _characterModels.Count;
         if (waiting == 0)
             onComplete();
-        foreach (var (view, member) in _characterModels.Zip(memberList))
-            LoadCharacterModel(
+        foreach (var view in _characterModels)
+            LoadMember(
                 view,
-                member,
                 () =>
                 {
-                    view.SetCharacterPosition(GetUnlockedRandomPosition(view));
-                    view.PlayAnimation(CommonAnimType.LOOKUP_READY, CROSS_FADE, 0, null);
                     if (--waiting == 0)
                         onComplete();
                 }
             );
     }
 
-    static void LoadCharacterModel(GuildCharacterModelView? view, GuildMemberData? member, Action onComplete)
+    void LoadMember(GuildCharacterModelView view, Action onComplete) =>
+        LoadCharacterModel(
+            view,
+            () =>
+            {
+                view.SetCharacterPosition(GetUnlockedRandomPosition(view));
+                view.PlayAnimation(CommonAnimType.LOOKUP_READY, CROSS_FADE, 0, null);
+                onComplete();
+            }
+        );
+
+    static void LoadCharacterModel(GuildCharacterModelView? view, Action onComplete)
     {
-        if (view is null || member is null)
+        if (view?.Data is not { } member)
         {
             onComplete();
             return;
@@ -176,9 +171,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         void Greet()
         {
             view.PlayAnimation(CommonAnimType.IDLE2_LOOP, CROSS_FADE, 0, null);
-            view.SetName(member.Name);
-            if (!OutGameChatWork.IsBlackListUser(member.UserId))
-                view.ShowMessage(member.Comment, null);
+            view.ShowMessage(member.Comment, null); // nobody reads it: his next motion ends it
             view.SetActiveStatus(true);
             onComplete();
         }
@@ -204,35 +197,91 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         }
     }
 
-    // ---- coming, walking about, going
+    // ---- who is here
 
     public async Routine StartLobby()
     {
         HideCharacters();
-        _isOpening = true;
         await ShowCharacters();
-        _isOpening = false;
     }
 
     async Routine ShowCharacters()
     {
         foreach (var view in _characterModels.ToArray())
         {
-            if (view.Live is null)
-                continue; // he has made room for somebody who speaks
             ShowCharacter(view);
             await Wait.Seconds(SHOW_INTERVAL);
         }
-        await Wait.Seconds(GuildCharacterModelView.APPEAR_SECONDS);
     }
 
-    void ShowCharacter(GuildCharacterModelView view) => Run(view.Show(() => StartMoveAndMotion(view)));
+    void ShowCharacter(GuildCharacterModelView view) => view.Run(view.Show(() => StartMoveAndMotion(view)));
 
     public void HideCharacters()
     {
         foreach (var view in _characterModels)
             view.Hide();
     }
+
+    /// <summary>The guild as it is now: some have joined or left, or look different.</summary>
+    public void UpdateMembers(List<GuildMemberData> memberList)
+    {
+        var known = _memberList.ConvertAll(static member => member.UserId);
+        _memberList = [.. memberList.OrderBy(member => known.IndexOf(member.UserId))]; // those who have joined first
+        Gather();
+    }
+
+    void Gather()
+    {
+        var here = _memberList.Take(CHARACTER_MAX).ToList();
+        foreach (var view in _characterModels.FindAll(view => !here.Exists(view.LooksLike)))
+            SendOut(view);
+        foreach (var member in here)
+            if (FindCharacterModel(member.UserId) is { } view)
+                view.SetMember(member);
+            else
+                ComeIn(member);
+    }
+
+    void ComeIn(GuildMemberData member)
+    {
+        _makeRoom.SafeInvoke();
+        _makeRoom = null;
+        var view = CreateCharacterModel(member, isUser: false);
+        _characterModels.Add(view);
+        LoadMember(
+            view,
+            () =>
+            {
+                view.Hide();
+                ShowCharacter(view);
+            }
+        );
+    }
+
+    void SendOut(GuildCharacterModelView view)
+    {
+        _characterModels.Remove(view);
+        _everybody.Remove(view);
+        _positionLock.Unlock((int)view.Position.X, (int)view.Position.Y);
+        view.Object.Destroy();
+    }
+
+    GuildCharacterModelView? FindCharacterModel(string userId) => _characterModels.Find(view => view.UserId == userId);
+
+    /// <summary>Of somebody who speaks: he comes in, if he isn't here. Null for whoever isn't in the guild.</summary>
+    async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
+    {
+        if (_memberList.Find(member => member.UserId == userId) is not { } speaker)
+            return null;
+        _memberList.Remove(speaker);
+        _memberList.Insert(0, speaker);
+        Gather();
+        var view = FindCharacterModel(userId)!;
+        await Wait.Until(() => view.IsDestroyed || view.IsHere);
+        return view.Live;
+    }
+
+    // ---- walking about
 
     /// <summary>To another place, a pause there, and on again, until something else is asked of it.</summary>
     void StartMoveAndMotion(GuildCharacterModelView view)
@@ -363,39 +412,5 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         await Wait.Seconds(RESCUE_WAIT);
         if (view.IsCalling(data)) // or he has said something else meanwhile, and goes on after that
             StartMoveAndMotion(view);
-    }
-
-    /// <summary>Whoever isn't here comes in. When the hall is full, the one goes who was heard or in the game the longest time ago.</summary>
-    async Routine<GuildCharacterModelView?> GetCharacterModel(string userId)
-    {
-        await Wait.Until(() => !_isOpening); // who just comes in would cut his own words short
-        if (_characterModelMap.TryGetValue(userId, out var known))
-        {
-            _characterModels.Remove(known);
-            _characterModels.Insert(0, known);
-            await Wait.Until(() => !known.IsLoading); // with his first words before these
-            return known.Live;
-        }
-        if (Members.Find(each => each.UserId == userId) is not { } member)
-            return null;
-        if (_characterModels.Count == CHARACTER_MAX)
-            SendOut(_characterModels[^1]);
-        _makeRoom.SafeInvoke();
-        _makeRoom = null;
-        var view = CreateCharacterModelOf(member);
-        _characterModels.Insert(0, view);
-        await Answer.To(done => LoadCharacterModel(view, member, done));
-        view.SetCharacterPosition(GetUnlockedRandomPosition(view));
-        return view;
-    }
-
-    void SendOut(GuildCharacterModelView view)
-    {
-        _characterModels.Remove(view);
-        _everybody.Remove(view);
-        _characterModelMap.Remove(view.UserId);
-        _positionLock.Unlock((int)view.Position.X, (int)view.Position.Y);
-        view.Hide();
-        view.Object.Destroy();
     }
 }

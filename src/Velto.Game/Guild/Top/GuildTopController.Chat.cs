@@ -9,6 +9,7 @@ public partial class GuildTopController
     /// <summary>Kept from one visit to the next.</summary>
     readonly SentTextData _preSendData = new();
     string? _guildId;
+    Routine? _following;
 
     protected override async Routine OnStartContent()
     {
@@ -16,11 +17,13 @@ public partial class GuildTopController
         Chat.SetDisableGuildUnreadCount(_guildId, true);
         Chat.OnPublishGuildTopic += OnPublishGuildTopic;
         Chat.OnPublishHelpTopic += OnPublishHelpTopic;
+        _following = StartRoutine(FollowGuild());
     }
 
     // The player may have left the guild by now.
     protected override async Routine OnUnloadContent()
     {
+        _following?.Stop();
         if (Chat.Live is null)
             return;
         Chat.OnPublishGuildTopic -= OnPublishGuildTopic;
@@ -117,10 +120,8 @@ public partial class GuildTopController
     /// <summary>Somebody has joined since the page was opened. Nobody waits for the answer: without one his words stand only in the chat.</summary>
     async Routine Introduce(GuildTopViewModel top, ChatMessageData message)
     {
-        if (await Answer.Of<GuildTopData?>(done => GuildWork.ExecuteGetTopData(done, _ => done(null), OnMissionComplete)) is not { } now)
-            return;
-        ContentData = now;
-        Show(top, message);
+        if (await FetchAnew())
+            Show(top, message);
     }
 
     /// <summary>A new connection brings the last hours' talk once more.</summary>

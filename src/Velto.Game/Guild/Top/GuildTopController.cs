@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>Fetches the guild's page, and does what its buttons ask for: leaving, changing the guild, and its ropes.</summary>
 public partial class GuildTopController : GuildTopControllerBase
 {
+    const float FOLLOW_INTERVAL = 30;
+
     /// <summary>What he has written about the guild, until the services have taken it.</summary>
     GuildEditData? _filledIn;
 
@@ -48,6 +50,37 @@ public partial class GuildTopController : GuildTopControllerBase
         else
             base.ChangeGuildContent(viewModel, type);
     }
+
+    // ---- what others do meanwhile
+
+    /// <summary>They join, leave and change the guild, and nobody tells him.</summary>
+    async Routine FollowGuild()
+    {
+        while (true)
+        {
+            await Wait.Seconds(FOLLOW_INTERVAL);
+            if (IsAtRest)
+                await FetchAnew();
+        }
+    }
+
+    /// <summary>Nobody waits for the answer. False without one.</summary>
+    async Routine<bool> FetchAnew()
+    {
+        var (isAnswered, now) = await Answer.Of<(bool, GuildTopData?)>(done =>
+            GuildWork.ExecuteGetTopData(top => done((true, top)), _ => done((false, null)), OnMissionComplete)
+        );
+        if (now is not null)
+            ContentData = now;
+        else if (isAnswered && IsAtRest)
+            TellSentAway();
+        return now is not null;
+    }
+
+    /// <summary>He reads no message, and waits for nothing that he has asked for.</summary>
+    bool IsAtRest =>
+        GetViewModel<PopupManagerViewModel>() is { CurrentPopup: null }
+        && GetViewModel<LoadingViewModel>() is { LoadingDisplayData: null, ConnectingDisplayData: null };
 
     // ---- ropes
 
@@ -97,21 +130,33 @@ public partial class GuildTopController : GuildTopControllerBase
     protected override void GuildLeave(GuildTopViewModel viewModel)
     {
         if (WorkManager.EventScheduleDataManager.IsOpenEventTypeWithReceiptTerm(EventType.COLLECTIVE))
+        {
             ShowNoTitlePopup(I18nHelper.Get("GUILD_LEAVE_DISABLE"));
-        else
-            ShowConfirmPopup(
-                I18nHelper.Get("GUILD_LEAVE_CONFIRM", $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}"),
-                () => StartRoutine(ExecuteLeave())
-            );
+            return;
+        }
+        var top = (GuildTopData)ContentData!;
+        var successor = top.IsGuildLeader() ? GuildWork.SortMemberList([.. top.memberList]).FirstOrDefault() : null;
+        var question =
+            successor is not null ? "GUILD_LEAVE_CONFIRM_LEADER"
+            : top.memberList.Count == 0 ? "GUILD_LEAVE_CONFIRM_LAST"
+            : "GUILD_LEAVE_CONFIRM";
+        ShowConfirmPopup(
+            I18nHelper.Get(
+                question,
+                $"{DateUtils.ToHours(VeltoCommonSetting.guild.REJOIN_INTERVAL_TIME)}",
+                Label.Escape(successor?.Name ?? "")
+            ),
+            () => StartRoutine(ExecuteLeave(successor?.UserId))
+        );
     }
 
-    async Routine ExecuteLeave()
+    async Routine ExecuteLeave(string? successorId)
     {
         var isSent = true;
         var (_, hasLeft) = await Ask<bool>(
             (done, fail) =>
             {
-                isSent = GuildWork.ExecuteLeave(done, fail, OnMissionComplete);
+                isSent = GuildWork.ExecuteLeave(done, fail, OnMissionComplete, successorId);
                 if (!isSent)
                     done(false);
             }

@@ -85,16 +85,26 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     {
         if (data is null)
             return;
+        _memberButton.OnClickHandler = ShowMember;
+        _warpMaterialButton.OnClickHandler = ShowWarpMaterial;
+        _warpMaterialActiveButton.OnClickHandler = ShowActiveWarpMaterial;
+        _editButton.OnClickHandler = _messageEditButton.OnClickHandler = ShowEdit;
+        _sliderController.Setup(_menuContainers, this);
+        _chatControlPanel.Setup(this);
+        _chatControlPanel.Show(activeGroupInviteButton: false);
+        _chatControlPanel.UpdatePhrase(data.chatPhraseList);
+        _chatControlPanel.UpdateStamp(data.normalStampList);
+        CreateLobbyView(data);
+        UpdateData(data);
+    }
+
+    void PlaceButtons(GuildTopData data)
+    {
         var isLeader = data.IsGuildLeader();
         var isDeputy = isLeader || data.IsGuildSubLeader();
         Place(ref _taxButton, _menuButtonContainer, "GUILD_TAX_CHANGE", ShowTaxRateEdit, isLeader);
         Place(ref _helpButton, _menuButtonContainer, "HELP", ShowHelp);
         Place(ref _leaveButton, _menuButtonContainer, "GUILD_LEAVE", ShowLeave, type: MiniSubButton.ButtonType.GRAY);
-        _memberButton.OnClickHandler = ShowMember;
-        _warpMaterialButton.OnClickHandler = ShowWarpMaterial;
-        _warpMaterialActiveButton.OnClickHandler = ShowActiveWarpMaterial;
-        _editButton.OnClickHandler = _messageEditButton.OnClickHandler = ShowEdit;
-        _editButton.Object.Active = _messageEditButton.Object.Active = isLeader;
         Place(ref _xBoostButton, _xBoostButtonContainer, "GUILD_CHANGE", ShowXBoostEdit, isDeputy, MiniSubButton.ButtonWidth.WIDTH_210);
         Place(
             ref _warpMaterialActivateButton,
@@ -104,13 +114,7 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
             isDeputy,
             MiniSubButton.ButtonWidth.WIDTH_210
         );
-        _sliderController.Setup(_menuContainers, this);
-        _chatControlPanel.Setup(this);
-        _chatControlPanel.Show(activeGroupInviteButton: false);
-        _chatControlPanel.UpdatePhrase(data.chatPhraseList);
-        _chatControlPanel.UpdateStamp(data.normalStampList);
-        CreateLobbyView(data);
-        UpdateData(data);
+        _editButton.Object.Active = _messageEditButton.Object.Active = isLeader;
     }
 
     /// <summary>The buttons stay from visit to visit, but the player's role may have changed.</summary>
@@ -141,7 +145,8 @@ public class GuildTopView : GuildTopViewBase, IChatAction, IGuildLobbyViewDelega
     {
         if (data is null)
             return;
-        _lobbyView?.Members = data.memberList;
+        PlaceButtons(data);
+        _lobbyView?.UpdateMembers(data.memberList);
         _name.Text = data.guild?.Name ?? "";
         if (data.GetLeader() is { } leader)
             _messageTitle.Text = I18nHelper.Get("GUILD_LEADER_MESSAGE_TITLE", leader.Name);

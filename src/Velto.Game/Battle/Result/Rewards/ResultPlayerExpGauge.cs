@@ -18,23 +18,26 @@ public class ResultPlayerExpGauge : Component
     float _resultGaugeFillAmount;
     bool _isGaugeTweening;
 
+    /// <summary>Nothing is left to reach, so the bar is full.</summary>
+    bool IsLastRank => ExpSpan.Of(_result.RankExpTable, _result.Rank) is null;
+
     public void Setup(BattleResultData resultData)
     {
         _result = resultData.data!;
         _rankText.Text = I18nHelper.Get("BATTLE_RESULT_PLAYER_RANK", _result.Rank);
         if (ExpSpan.Of(_result.RankExpTable, _result.MyBeforeProfile.Rank) is not { } before)
         {
-            _gaugeMain.Fill = 0;
+            _gaugeMain.Fill = _resultGaugeFillAmount = 1;
             _addedExpText.Text = "";
             ShowRestExp(0);
+            _isGaugeTweening = true; // nothing moves any more
             return;
         }
         var exp = _result.MyBeforeProfile.Exp?.Current ?? 0;
-        var after = ExpSpan.Of(_result.RankExpTable, _result.Rank);
         _gaugeMain.Fill = before.ShareAt(exp);
-        _resultGaugeFillAmount = after?.ShareAt(exp + _result.RankExp) ?? 0;
-        ShowRestExp(after is null ? 0 : before.Next - exp);
-        ShowAddedExp(after is null ? 0 : _result.RankExp);
+        _resultGaugeFillAmount = ExpSpan.Of(_result.RankExpTable, _result.Rank)?.ShareAt(exp + _result.RankExp) ?? 1;
+        ShowRestExp(before.Next - exp);
+        ShowAddedExp(_result.RankExp);
     }
 
     public void StartGaugeTween()
@@ -60,7 +63,7 @@ public class ResultPlayerExpGauge : Component
             _gaugeMain.Fill = 0;
         }
         await Fill(_result.Rank, _resultGaugeFillAmount);
-        if (_restExp >= 1)
+        if (_restExp >= 1 || IsLastRank)
             return;
         _gaugeMain.Fill = 0;
         UpdateRestExp(_result.Rank, 0);
@@ -76,7 +79,7 @@ public class ResultPlayerExpGauge : Component
         Tween.Stop(this);
         _addedExpText.Alpha = 0;
         UpdateRestExp(_result.Rank, _resultGaugeFillAmount);
-        _gaugeMain.Fill = _restExp >= 1 ? _resultGaugeFillAmount : 0;
+        _gaugeMain.Fill = _restExp >= 1 || IsLastRank ? _resultGaugeFillAmount : 0;
     }
 
     protected override void OnDestroyed() => Tween.Stop(this);
@@ -89,8 +92,7 @@ public class ResultPlayerExpGauge : Component
     void ShowRestExp(int rest)
     {
         _restExp = rest;
-        var isLastRank = ExpSpan.Of(_result.RankExpTable, _result.Rank) is null;
-        _restExpText.Text = isLastRank ? I18nHelper.Get("MAX_LEVEL") : I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
+        _restExpText.Text = IsLastRank ? I18nHelper.Get("MAX_LEVEL") : I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
     }
 
     void ShowAddedExp(int added)
