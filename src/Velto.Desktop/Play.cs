@@ -1,4 +1,5 @@
 using System.Runtime;
+using System.Runtime.InteropServices;
 using Velto.Content;
 using Velto.Server;
 
@@ -119,8 +120,22 @@ static class Play
         using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
         using (var icon = WindowIcon.Draw())
             engine.Display!.ShowIcon(icon);
+        using var interrupt = CloseOn(PosixSignal.SIGINT, engine);
+        using var hangUp = CloseOn(PosixSignal.SIGHUP, engine);
+        using var terminate = CloseOn(PosixSignal.SIGTERM, engine);
         engine.Run();
     }
+
+    // Ctrl+C, a closed terminal and the end of the session close the game as its window does. Whoever insists ends it at once.
+    static PosixSignalRegistration CloseOn(PosixSignal signal, Engine engine) =>
+        PosixSignalRegistration.Create(
+            signal,
+            context =>
+            {
+                context.Cancel = !engine.IsStopping;
+                engine.Stop();
+            }
+        );
 
     // A second window of the same player would log the first one out, and both would write the same files.
     static FileStream? Claim(string player)
@@ -134,7 +149,7 @@ static class Play
         {
             return null; // the title tells him
         }
-        catch (IOException fault)
+        catch (IOException fault) when (Files.IsTaken(fault))
         {
             throw new IOException(
                 "This player has the game open already. A second window needs a player of its own: play --player DIR",

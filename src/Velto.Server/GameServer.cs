@@ -36,7 +36,7 @@ public sealed class GameServer : IDisposable
         {
             _lock = new(Path.Combine(DataFolder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException fault) when (!Files.IsDiskFull(fault))
+        catch (IOException fault) when (Files.IsTaken(fault))
         {
             throw new AlreadyRunningException(DataFolder, fault);
         }

@@ -25,6 +25,10 @@ public sealed class Playing
 
     public Sound? Sound { get; }
     public bool IsPlaying => Clock.RealNow < _end && Sound.Live is not null && _voice is not { Ended: true };
+
+    /// <summary>Somebody has ended it; it doesn't come to its own end.</summary>
+    public bool IsStopped { get; private set; }
+
     public float Volume
     {
         get => _volume;
@@ -57,6 +61,7 @@ public sealed class Playing
 
     public void Stop(float fadeOut = 0)
     {
+        IsStopped = true;
         _end = Math.Min(_end, Clock.RealNow + fadeOut);
         _left = Math.Min(_left, fadeOut); // of one that is paused
         _voice?.Stop(fadeOut);

@@ -8,6 +8,8 @@ public static class Files
         DiskFull = 0x70,
         NoSpaceLeft = 28, // Windows, Windows, Linux and macOS
         SharingViolation = 0x20,
+        WouldBlock = 11,
+        WouldBlockOnMac = 35,
         MoveAttempts = 20,
         MovePause = 50; // milliseconds
 
@@ -17,6 +19,12 @@ public static class Files
     public static bool IsDiskFull(Exception fault) =>
         fault is IOException
         && (OperatingSystem.IsWindows() ? (fault.HResult & 0xFFFF) is DiskFull or HandleDiskFull : fault.HResult == NoSpaceLeft);
+
+    /// <summary>Somebody else has opened the file for himself alone.</summary>
+    public static bool IsTaken(IOException fault) =>
+        OperatingSystem.IsWindows()
+            ? (fault.HResult & 0xFFFF) == SharingViolation
+            : fault.HResult == (OperatingSystem.IsMacOS() ? WouldBlockOnMac : WouldBlock);
 
     /// <summary>The folder for all that the game keeps.</summary>
     public static string Folder =>

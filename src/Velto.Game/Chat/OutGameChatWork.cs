@@ -66,9 +66,10 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         // The past that comes with a topic doesn't reach back to what is known of it: what lies between is missing.
         if (_newTopics.Remove(message.Topic) && messages.GetLatestMessage()?.MessageId < message.MessageId)
             ClearTopicMessages(message.Topic);
+        var isReadSoFar = !HasUnread(message.Topic, messages); // or what came earlier would lose its mark
         if (!messages.AddMessage(message))
             return;
-        if (IsDisableTopicUnreadCount(message.Topic))
+        if (isReadSoFar && IsDisableTopicUnreadCount(message.Topic))
             MarkAsRead(message.Topic, messages);
         if (IsPublicTopic(message.Topic))
         {

@@ -27,6 +27,9 @@ public class UserWeaponData : WeaponData, IUserWeaponData
     public List<ISkillTree>? SkillTreeNodes { get; set; }
     public int Liberation { get; set; }
 
+    /// <summary>Of the player's own weapons: what their trees would bring back, with its old level.</summary>
+    public List<IUserWeaponSkillData> ForgottenSkills { get; init; } = [];
+
     public UserWeaponData() { }
 
     public UserWeaponData(IWeaponData source)

@@ -37,6 +37,7 @@ public class UserWeaponDtoConverter
             SkillFlash = row.skill_flash is null ? null : Skill(row.skill_flash.skill_id, row.skill_flash.level, SkillFromType.SKILL_FLASH),
             PassiveSkill = row.passive_skill is null ? null : Skill(row.passive_skill.skill_id, row.passive_skill.level),
             Liberation = row.liberation,
+            ForgottenSkills = [.. (row.forgotten_skill ?? []).Select(skill => Skill(skill.skill_id, skill.level))],
         };
         SetActiveSkills(
             weapon,

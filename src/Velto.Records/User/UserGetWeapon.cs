@@ -25,6 +25,9 @@ public sealed partial class UserGetWeaponListResponseData
     public UserGetWeaponActiveSkillResponseData[] active_skill;
     public UserGetWeaponPassiveSkillResponseData passive_skill;
     public int liberation;
+
+    /// <summary>What its tree has forgotten, as it would come back.</summary>
+    public UserGetWeaponActiveSkillResponseData[] forgotten_skill;
 }
 
 [ApiRecord]

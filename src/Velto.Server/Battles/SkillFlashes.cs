@@ -99,7 +99,7 @@ static class SkillFlashes
         if (overwrite)
         {
             var weapon = call.Player.Weapon(weaponId);
-            call.Player.ForgetSkills(call, weaponId, [weapon.skill_flash?.skill_id ?? ""]);
+            call.Player.ExchangeIdeas(weaponId, weapon.skill_flash?.skill_id, skillId);
             weapon.skill_flash = new()
             {
                 skill_id = skillId,

@@ -140,6 +140,14 @@ partial class Player
             ClearPlaces(call, chair, (weapon, skill) => weapon == userWeaponId && skills.Contains(skill));
     }
 
+    /// <summary>Whoever strikes with a weapon's old idea strikes with the new one from now on.</summary>
+    internal void ExchangeIdeas(string userWeaponId, string? old, string? idea)
+    {
+        foreach (var place in Decks.SelectMany(deck => deck.characters).SelectMany(chair => chair.charge_set))
+            if (place.user_weapon_id == userWeaponId && place.skill_id == old)
+                place.skill_id = idea;
+    }
+
     void Strip(Call call, UserGetDeckCharactersResponseData chair, List<string> gone)
     {
         string Left(string? weapon) => weapon != null && gone.Contains(weapon) ? "" : weapon ?? "";

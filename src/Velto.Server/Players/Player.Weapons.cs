@@ -73,6 +73,22 @@ partial class Player
             weapon.installed = false;
     }
 
+    /// <summary>With what their trees have forgotten, so that the screen can say how it would come back.</summary>
+    UserGetWeaponResponseDto TellWeapons()
+    {
+        foreach (var (id, levels) in Notes.ForgottenSkills)
+            Weapons
+                .Find(weapon => weapon.user_weapon_id == id)
+                ?.forgotten_skill = [
+                    .. levels.Select(static skill => new UserGetWeaponActiveSkillResponseData
+                    {
+                        skill_id = skill.Key,
+                        level = skill.Value,
+                    }),
+                ];
+        return new() { list = [.. Weapons] };
+    }
+
     /// <summary>Writes down what a weapon is worth now.</summary>
     public static void Weigh(GameData data, UserWeapon weapon)
     {

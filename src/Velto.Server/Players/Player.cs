@@ -46,7 +46,7 @@ public sealed partial class Player : Document
         new Slot<UserGetBattleResponseDto>(p => p.Battle, (p, r) => p.Battle = r),
         new Slot<UserGetLabyrinthResponseDto>(p => p.Labyrinth, (p, r) => p.Labyrinth = r),
         new Slot<UserGetItemResponseDto>(p => new() { list = [.. p.Items] }, (p, r) => p.Items = [.. r.list]),
-        new Slot<UserGetWeaponResponseDto>(p => new() { list = [.. p.Weapons] }, (p, r) => p.Weapons = [.. r.list]),
+        new Slot<UserGetWeaponResponseDto>(p => p.TellWeapons(), (p, r) => p.Weapons = [.. r.list]),
         new Slot<UserGetCharacterResponseDto>(p => new() { list = [.. p.Characters] }, (p, r) => p.Characters = [.. r.list]),
         new Slot<UserGetDeckResponseDto>(p => new() { list = [.. p.Decks] }, (p, r) => p.Decks = [.. r.list]),
         new Slot<UserGetPointResponseDto>(p => new() { list = [.. p.Points] }, (p, r) => p.Points = [.. r.list]),

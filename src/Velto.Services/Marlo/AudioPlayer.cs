@@ -22,11 +22,11 @@ sealed class AudioPlayer(Component owner, SoundGroup mixerGroup)
         return PlayId;
     }
 
-    // A play that was stopped has not come to its end.
-    async Routine Report(Playing play, Action? onComplete)
+    // The next sound may have taken this place in the frame in which the last one ended.
+    static async Routine Report(Playing play, Action? onComplete)
     {
         await play;
-        if (ReferenceEquals(_play, play) && !_isStoping)
+        if (!play.IsStopped)
             onComplete?.Invoke();
     }
 

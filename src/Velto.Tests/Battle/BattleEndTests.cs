@@ -51,6 +51,12 @@ public sealed class BattleEndTests : EngineTest
                 known = skills[0].skill_charge_id;
                 idea = skills[1].skill_charge_id;
                 player.Weapon(weaponId).skill_flash = new() { skill_id = known, level = 1 };
+                chair.charge_set[^1] = new()
+                {
+                    user_weapon_id = weaponId,
+                    skill_id = known,
+                    from_type = "skill_flash",
+                };
                 player.Notes.Idea = (weaponId, idea);
                 player.Notes.IdeaBattle = "past";
                 player.Notes.IdeaCharacter = chair.character_id;
@@ -74,6 +80,11 @@ public sealed class BattleEndTests : EngineTest
                 Assert.Null(player.Notes.Idea);
                 Assert.Equal(overwrite ? idea : known, player.Weapon(weaponId).skill_flash.skill_id);
             }
+        );
+        // And whoever struck with the old one does so with what was chosen.
+        Assert.Equal(
+            overwrite ? idea : known,
+            ServiceContainer.WorkManager.UserDeckDataManager.GetCurrentDeckData()!.CharacterList[0].ChargeSet![^1].Skill?.SkillId
         );
     }
 

@@ -159,8 +159,11 @@ sealed class BattleProbe(BaseBattleController battle)
         var isUp = isOnField && character.IsAlive();
         var lights = fighter.Object.AllBelow<EffectBase>().Where(static light => light is { IsPlaying: true, IsStopped: false }).ToList();
         foreach (var ailment in ShownAilment.All)
-            // The stars of a faint end by themselves.
-            if (ailment.Effect != SkillEffectType.FAINT && CharaEffectUtil.TryGetStatusButAssetName(ailment.Effect, out var id))
+            if (!CharaEffectUtil.TryGetStatusButAssetName(ailment.Effect, out var id))
+                continue;
+            else if (ailment.Effect == SkillEffectType.FAINT)
+                lights.RemoveAll(light => light.Id == id); // its stars end by themselves
+            else
                 ExpectLight(id, isUp && ailment.Suffers(character));
         ExpectLight(EffectDefine.EF_GUARD_01, isUp && state == BattleActionState.DEFENSE);
         ExpectLight(EffectDefine.EF_SKILLMOVE_02, isUp && state == BattleActionState.SP_REGENERATION);
@@ -172,12 +175,11 @@ sealed class BattleProbe(BaseBattleController battle)
         var animator = model.CharaAnim.GetAnimator();
         var isStiff = character.IsParalysis || character.IsFaint || character.IsFrozen;
         Expect(who, "stands still", animator.Speed == 0, isStiff);
-        if (!character.IsPlayer())
-            return;
         if (!isStiff)
         {
             var pose = state switch
             {
+                _ when character.IsBreak => "break",
                 BattleActionState.DEFENSE => "guard",
                 BattleActionState.CROSS_WAIT_CHILD => "lookup",
                 _ => "idle",
@@ -185,6 +187,8 @@ sealed class BattleProbe(BaseBattleController battle)
             var motion = animator.Line is [.., var last] ? last.Name : "";
             Expect(who, "pose", motion.Contains(pose) ? pose : motion, pose);
         }
+        if (!character.IsPlayer())
+            return;
         if (!character.IsBurn && state != BattleActionState.DEFENSE)
             Expect(who, "colour", model.ModelColor, Color.White);
         if (!character.IsFaint)

@@ -45,13 +45,48 @@ public sealed class HuntTests : IDisposable
         Assert.Equal(("won", null), (fight.Outcome, fight.Quarrel));
     }
 
-    [Fact]
-    public void EqualScoresShareAPlaceAndNeighboursAreMarked()
+    Fighter InTheRace()
     {
-        using var fighter = new Fighter(_server);
+        var fighter = new Fighter(_server);
         fighter.Change((player, call) => Parties.Prepare(player, call, Hunt));
         fighter.Begin(Hunt, alone: false);
         fighter.FightUntil(() => fighter.Controller.IsCompleteStartup);
+        return fighter;
+    }
+
+    [Fact]
+    public void WhoComesBackHasThePointsThatHeLeftWith()
+    {
+        using var fighter = InTheRace();
+        fighter.Work.StopAi();
+        var helper = (BattleHuntViewModelHelper)fighter.Controller.VMHelper;
+        var first = fighter.Work.PlayerParty.BattleUsers.Last();
+        first.SetBattleScore(90_000);
+        helper.SyncHuntScore();
+        var coming = helper.Run(helper.SetupJoinUserVM(first.Id));
+        fighter.FightUntil(() => coming.IsEnded);
+        var shown = helper.FindBattleUserVM(first.Id)!;
+        Assert.Equal((first.BattleScore, 0), (shown.HuntScore, shown.HuntScoreRank));
+        Assert.NotEqual(0, helper.MyBattleUserVM!.HuntScoreRank);
+    }
+
+    [Fact]
+    public void WhoFallsReadsAllThatItCosts()
+    {
+        using var fighter = InTheRace();
+        var deeds = new List<BattleHuntDiffScore>();
+        var shown = ((BattleHuntViewModelHelper)fighter.Controller.VMHelper).HuntMyScoreVM.HuntDiffScoreProperty;
+        using var listener = shown.Bind(deed => deeds.Add(deed ?? new()));
+        foreach (var character in fighter.Work.MyBattleUser.BattleCharacters)
+            character.Death();
+        fighter.FightUntil(() => deeds.Exists(static deed => deed.isAllCharaDead));
+        Assert.True(deeds.Find(static deed => deed.isAllCharaDead)!.diffScore < 0);
+    }
+
+    [Fact]
+    public void EqualScoresShareAPlaceAndNeighboursAreMarked()
+    {
+        using var fighter = InTheRace();
         var helper = (BattleHuntViewModelHelper)fighter.Controller.VMHelper;
         var me = fighter.Work.MyBattleUser;
         BattleUser[] order = [.. fighter.Work.PlayerParty.BattleUsers.Where(user => user != me)];

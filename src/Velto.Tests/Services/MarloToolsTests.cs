@@ -99,4 +99,24 @@ public class MarloToolsTests
         Assert.Equal(4, ended);
         Assert.NotEqual(-1, audio.Play("BGM", "song"));
     }
+
+    [Fact]
+    public void ASoundIsReportedOverAlthoughAnotherFollowsAtOnce()
+    {
+        using var engine = new Engine();
+        var audio = new SceneObject("audio").Add<AudioManager>();
+        audio.AddAudioClip(new() { Name = "line", Length = 0.5f }, 0);
+        var first = int.MaxValue;
+        var ended = 0;
+        audio.Run(Follow());
+        first = audio.Play("Voice", "line", onComplete: () => ended++);
+        engine.TurnSeconds(0.7f);
+        Assert.Equal((1, true), (ended, audio.IsPlaying("Voice", "line")));
+
+        async Routine Follow()
+        {
+            await Wait.Until(() => first != int.MaxValue && !audio.IsPlaying("Voice", first));
+            audio.Play("Voice", "line");
+        }
+    }
 }

@@ -13,6 +13,17 @@ public class FilesTests : EngineTest
     }
 
     [Fact]
+    public void OnlyAFileThatSomebodyHasForHimselfIsTaken()
+    {
+        var file = Path.Combine(_folder, "lock");
+        using var holder = Open(file);
+        Assert.True(Files.IsTaken(Assert.Throws<IOException>(() => Open(file))));
+        Assert.False(Files.IsTaken(Assert.ThrowsAny<IOException>(() => Open(Path.Combine(_folder, "nowhere", "lock")))));
+
+        static FileStream Open(string file) => new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    [Fact]
     public void PreferencesOutliveTheEngine()
     {
         using (Again())

@@ -75,6 +75,7 @@ public class SkillTreeTests() : VeteranTest("2027-03-10")
         Player.TurnWheel(default, -9);
         Player.Wait(1);
         Choose(1);
+        Player.See(new($"{first.Name}+3", nameof(SkillTreeCompleteConfirmPopupView)));
         Player.Tap(new("OK", nameof(SkillTreeCompleteConfirmPopupView)));
         Player.See(new($"{first.Name}+3", nameof(SkillTreeCompletedPopupView)));
     }

@@ -103,7 +103,13 @@ public sealed class ChatWorkTests : IDisposable
         );
         Assert.Equal(("Ben", "stamp_aria", false, group.GroupId), (soup.Name, soup.StampId, soup.IsSelf, soup.Topic));
         Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
+
+        // While the talk is on another screen, what comes is read there, but not what came before.
+        _chat.SetDisableTopicUnreadCount(group.GroupId, true);
+        Next(() => Shout("Soup!", group.GroupId));
+        Assert.Equal(2, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
         _chat.GetGroupTopicMessages(group.GroupId, true);
+        Next(() => Shout("Bread!", group.GroupId));
         Assert.Equal(0, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
 
         _game.Finish(_chat.ExecuteGetGroupInfo(group.GroupId, Assert.Null, null));

@@ -25,7 +25,8 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [
                 new WeaponOverwriteSkillFlashRequestDto(userWeaponId, skillId, isOverwrite, 0),
-                .. isOverwrite ? [new UserGetWeaponRequestDto(1)] : Enumerable.Empty<UserDataRequestDto>(),
+                // Whoever struck with the old one strikes with it now.
+                .. isOverwrite ? (UserDataRequestDto[])[new UserGetWeaponRequestDto(1), new UserGetDeckRequestDto(1)] : [],
             ],
             () => onSuccess.SafeInvoke(true),
             onFail,

@@ -113,21 +113,27 @@ public partial class BattleHuntViewModelHelper
     {
         if (!battleUser.IsMyUser || BattleHuntWork is not { } work)
             return;
+        // Worked out at once: he is up again before the first has been read.
         var isOut = battleUser.IsDead;
+        var annihilation = work.GetBattleScoreByAnnihilation(battleChara);
         await ShowDiff(new() { isDead = true, diffScore = work.GetBattleScoreByDeath(battleChara) });
         if (isOut)
-            await ShowDiff(new() { isAllCharaDead = true, diffScore = work.GetBattleScoreByAnnihilation(battleChara) });
+            await ShowDiff(new() { isAllCharaDead = true, diffScore = annihilation });
     }
 
     // ---- the last stretch
 
+    /// <summary>A boss of the last wave is nearly beaten: nobody knows any more who wins.</summary>
+    bool IsLastStretch =>
+        BattleHuntWork is { } work && work.IsLastWave() && EnemyParty.GetBattleCharacters(true).Any(enemy => IsNearlyBeaten(work, enemy));
+
+    static bool IsNearlyBeaten(BattleHuntWork work, BattleCharacter enemy) =>
+        enemy.IsEnemyBoss() && 100f * enemy.Hp / enemy.Param.Hp < work.GetBattleScoreHideBossHpPercent();
+
     public override void UpdateBattleCharaVMAfterSkillResult(BattleCharacter? battleChara, ISkillResult? result)
     {
         base.UpdateBattleCharaVMAfterSkillResult(battleChara, result);
-        if (battleChara is null || !battleChara.IsEnemy() || !battleChara.IsEnemyBoss() || BattleHuntWork is not { } work)
-            return;
-        var percent = 100f * battleChara.Hp / battleChara.Param.Hp;
-        if (work.CurrentWaveIndex + 1 != work.WaveCount || percent >= work.GetBattleScoreHideBossHpPercent())
+        if (battleChara?.IsEnemy() != true || !IsLastStretch)
             return;
         foreach (var userVM in PlayerPartyVM.BattleUsers)
             Put(userVM.IsHuntScoreRankVisibleProperty, false);

@@ -88,6 +88,16 @@ public partial class BattleHuntViewModelHelper : BattleViewModelHelper
         if (HuntController is { IsLobby: true } && PlayerParty.GetBattleUser(joinUserId) is { } joining)
             await Welcome(joining);
         await base.SetupJoinUserVM(joinUserId);
+        PlaceWithTies(ByScore());
+    }
+
+    /// <summary>Who comes back has the points that he left with.</summary>
+    public override BattleUserViewModel CreateBattleUserVM(BattleUser battleUser)
+    {
+        var userVM = base.CreateBattleUserVM(battleUser);
+        userVM.HuntScore = battleUser.BattleScore;
+        userVM.IsHuntScoreRankVisible = !IsLastStretch;
+        return userVM;
     }
 
     // He takes the place of the helper who held his seat.

@@ -143,11 +143,13 @@ public class InGameParty : InGameViewModuleBase
     {
         if (_users.Count == 0)
             return;
-        var ranking = userIds is [_, ..] ? userIds : _users.Select(static user => user.Id);
-        foreach (var (place, id) in ranking.Index())
-            if (GetUser(id) is { } user)
-                user.ExecuteQuestResult(place, isMvp: place == 0);
-            else
+        var ranking = userIds is [_, ..] ? userIds : [.. _users.Select(static user => user.Id)];
+        foreach (var id in ranking)
+            if (GetUser(id) is null)
                 Log.Error("InGameUser Is null : BattleUserId = " + id);
+        // Whoever has gone is in nobody's picture, though the host has fought for him to the end.
+        foreach (var (place, user) in ranking.Select(GetUser).OfType<InGameUser>().Where(static user => !user.HasLeft).Index())
+            user.ExecuteQuestResult(place, isMvp: place == 0);
+        _users.FindAll(static user => user.HasLeft).ForEach(static user => user.ActiveCharacter?.Hide());
     }
 }

@@ -121,6 +121,7 @@ public partial class InGameUser
     public virtual void WaveResult(WaveResultPattern pattern, bool isPlayVoice, Action<bool>? onPlayVoice)
     {
         Tween.Stop(Object);
+        BringInNext();
         ActiveCharacter?.ExecuteWaveResult(pattern, isPlayVoice, isPlayed => onPlayVoice.SafeInvoke(isPlayed));
         ApplyTransform(_userPlaceInfo.ResolvePlayerWaveResultPosition(pattern, Index));
     }
@@ -129,8 +130,16 @@ public partial class InGameUser
     {
         // A run to another target would carry him out of the picture.
         Tween.Stop(Object);
+        BringInNext();
         ApplyTransform(_userPlaceInfo.ResolvePlayerQuestResultPosition(resultIndex));
         ActiveCharacter?.ExecuteQuestResult(isMvp);
+    }
+
+    // Who fell together with the last enemy may still lie there, and the next one would come in over the pose.
+    void BringInNext()
+    {
+        if (_isOnChangeChara)
+            ActiveCharacter?.ClearActionQueue();
     }
 
     public virtual void ExecuteContinue(Action? onComplete)

@@ -12,6 +12,9 @@ public partial class InGameUser
     /// <summary>Himself as the rules know him; none on a field without a battle.</summary>
     public BattleUserViewModel? Rules { get; set; }
 
+    /// <summary>Another player who isn't there: the host fights for him.</summary>
+    public bool HasLeft => !IsMyUser && Rules is { IsNpc: true, IsHelper: false };
+
     void FollowRules()
     {
         if (State != BattleState.WAVE_BATTLE || Rules is not { IsAheadOfRules: false } rules || IsInStep(rules))

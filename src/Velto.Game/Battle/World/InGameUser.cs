@@ -154,6 +154,12 @@ public partial class InGameUser : InGameViewModuleBase
 
         void BringIn()
         {
+            if (!isImmediate && State != BattleState.WAVE_BATTLE)
+            {
+                _isOnChangeChara = false;
+                SetActiveCharacter(battleCharaId);
+                return;
+            }
             _activeCharaId = battleCharaId;
             if (ActiveCharacter?.RegisterCharaChangeAction(isShow: true, isImmediate, fireCommand, () => _isOnChangeChara = false) == true)
                 return;

@@ -73,7 +73,9 @@ public partial class OutGameChatController
             : null;
         if (request is null)
         {
-            ShowSendMessageErrorPopup("FAILURE_TOPIC_IS_EMPTY"); // his guild has sent him away, perhaps
+            // His guild has sent him away. All other talks are closed with their pages.
+            ShowErrorPopup("", I18nHelper.Get("GUILD_UPDATE_NOT_BELONG"), null, isCaution: false);
+            ShowTab(ChatTabType.GUILD);
             return false;
         }
         ChatVM.IsSendWaiting = true;

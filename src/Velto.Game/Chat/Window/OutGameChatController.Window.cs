@@ -19,11 +19,13 @@ public partial class OutGameChatController
 
     void PhraseChangeEventHandler(PhraseChangeEvent change) => ChatVM.ChatPhraseList = change.Phrases;
 
-    void ChangeTab(ChangeTabCommand cmd)
+    void ChangeTab(ChangeTabCommand cmd) => ShowTab(cmd.Argument);
+
+    void ShowTab(ChatTabType tab)
     {
-        if (cmd.Argument == ChatTabType.GUILD)
+        if (tab == ChatTabType.GUILD)
             GuildChatVM.IsJoinGuild = IsJoinGuild();
-        ChatVM.ChatTabType = cmd.Argument;
+        ChatVM.ChatTabType = tab;
     }
 
     void ChatTabTypeChanged()

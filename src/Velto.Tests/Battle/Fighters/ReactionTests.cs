@@ -23,6 +23,19 @@ public class ReactionTests : FieldTest
     }
 
     [Fact]
+    public void ABrokenEnemyReelsOnWhenItsAilmentsEnd()
+    {
+        Enemy.Rules = new(Engine.Kernel.Events) { IsBreak = true };
+        Enemy.ExecuteBreak(true);
+        Enemy.ExecuteParalysisEffect(true);
+        Enemy.ExecuteParalysisEffect(false);
+        Assert.Equal("break_loop", MotionOf(Enemy));
+        Enemy.Rules.IsBreak = false;
+        Enemy.ExecuteBreak(false);
+        Assert.Equal("idle_loop", MotionOf(Enemy));
+    }
+
+    [Fact]
     public void WhoIsFreedTurnsToTheOpponentWhomHeHasByNow()
     {
         var user = Me.BelongUser;
@@ -78,6 +91,11 @@ public class ReactionTests : FieldTest
         InGameView.World.UpdateModel();
         Assert.True(Enemy.Content!.ModelBright > 0);
         Assert.Equal(InGameDefine.DARK_CHARA_DEFAULT_RATIO, strong.Content!.ModelBright);
+
+        // One in a faint has a blink of its own, which no blow ends.
+        strong.ExecuteFaintEffect(true);
+        InGameView.World.UpdateModel();
+        Assert.True(strong.Content.ModelBright > 0);
 
         BattleCharacterViewModel Shown(int hp) => new(Engine.Kernel.Events) { MaxHP = 100, HP = hp };
     }

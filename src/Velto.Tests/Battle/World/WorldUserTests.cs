@@ -51,6 +51,44 @@ public class WorldUserTests : FieldTest
         Assert.True(User.ActiveCharacter == Me && Me.IsVisible());
     }
 
+    [Fact]
+    public void WhoFellWithTheLastEnemyLeavesThePictureToTheNextOne()
+    {
+        var next = new SceneObject("next", User.Object).Add<InGameCharacter>();
+        User.BattleCharactersAdded(next);
+        next.Setup(
+            new()
+            {
+                BattleCharaId = "next",
+                skeletonType = CharacterDefine.SKELETON_HUMAN,
+                specialSkill = Special,
+            },
+            User
+        );
+        next.AddChara(null);
+        Me.RegisterDeadAction(true, Note("fallen"));
+        User.SetActiveCharacter("next");
+        Engine.TurnSeconds(0.1f);
+        InGameView.Data.BattleState = BattleState.QUEST_RESULT;
+        Assert.True(User.ActiveCharacter == Me);
+        World.QuestResult(totalDamages: null);
+        Assert.Equal((next, false), (User.ActiveCharacter, Me.IsVisible()));
+        Assert.Equal(["fallen"], Course);
+    }
+
+    [Fact]
+    public void WhoHasLeftIsNotInThePictureOfTheWinners()
+    {
+        var (gone, helper) = (Fighter("gone", isEnemy: false, target: "enemy"), Fighter("helper", isEnemy: false, target: "enemy"));
+        gone.BelongUser.Rules = new(Engine.Kernel.Events) { IsNpc = true };
+        helper.BelongUser.Rules = new(Engine.Kernel.Events) { IsNpc = true, IsHelper = true };
+        World.QuestResult([Damage("gone", 3), Damage("helper", 2), Damage("me", 1)]);
+        Assert.Equal((true, false, true), (Me.IsVisible(), gone.IsVisible(), helper.IsVisible()));
+        Assert.True(helper.WorldPosition.Z < Me.WorldPosition.Z); // the best of those who are there stands in front
+
+        static BattleUserTotalDamage Damage(string userId, int damage) => new() { BattleUserId = userId, TotalDamage = damage };
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -141,6 +141,7 @@ public partial class BattleViewModelHelper
         battleCharaVM.DropRewards = battleChara.DropRewards;
         battleCharaVM.VoiceId = battleChara.VoiceId;
         SyncAilments(battleChara, battleCharaVM);
+        battleCharaVM.IsBreak = battleChara.IsBreak;
         battleCharaVM.IsSkillFlashed = battleChara.IsSkillFlash;
         battleCharaVM.AttackWeaponAssetId = battleChara.AttackWeaponAssetId;
         battleCharaVM.ChangeStateHpRatios = battleChara.ChangeStateHpRatios;

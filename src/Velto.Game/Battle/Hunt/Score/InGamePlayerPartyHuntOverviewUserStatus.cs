@@ -34,6 +34,8 @@ public class InGamePlayerPartyHuntOverviewUserStatus : InGameUserStatusBase
 
     public override void SetUserName(string value) => _userNameText.Text = value;
 
+    protected override void OnLeft() => TellOfPlayer(_userNameText.Text, "LEAVE");
+
     public override void OnChatMessage(string message)
     {
         if (InGameView.Data.BattleState != BattleState.QUEST_RESULT && !InGameView.World.IsMyCharaSPAttackExecuting())

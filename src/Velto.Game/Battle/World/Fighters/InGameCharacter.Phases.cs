@@ -192,6 +192,8 @@ public partial class InGameCharacter
     {
         await Wait.Seconds(Data.Tempo.activeCharaChangeCompleteDelay);
         await Wait.Until(() => ActionState == BattleActionState.IDLE);
+        if (_isQuestResult)
+            return;
         PauseAnimation();
         if (_statusAilument.IsFaint)
             CharacterColor.StartFaintBlink();

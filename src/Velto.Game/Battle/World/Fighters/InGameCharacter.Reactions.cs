@@ -132,6 +132,7 @@ public partial class InGameCharacter
         if (!isDead)
         {
             CharacterColor.OnRevive();
+            ChangeFace(Face.NORMAL);
             ChangeIdleState();
         }
         else if (onComplete is null)
@@ -346,6 +347,8 @@ public partial class InGameCharacter
     async Routine StiffenWhenIdle(bool isOn, Action? then)
     {
         await Wait.Until(() => ActionState == IDLE);
+        if (_isQuestResult)
+            return;
         if (isOn)
             PauseAnimation();
         else

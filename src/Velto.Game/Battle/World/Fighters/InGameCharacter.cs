@@ -16,7 +16,8 @@ public partial class InGameCharacter : Component
     protected static InGameVoiceManager Voices => InGameVoiceManager.Instance;
     protected static InGameAudioManager Audio => InGameAudioManager.Instance;
 
-    const float EMOTION_SECONDS = 1;
+    const float EMOTION_SECONDS = 1,
+        REEL_FADE = 0.15f;
 
     protected InGameCharaCreateInfo _createInfo = null!;
     protected BioController _bioCtrl = null!;
@@ -216,6 +217,8 @@ public partial class InGameCharacter : Component
     /// <summary>A healthy boss is drawn darker, and a dying one blinks.</summary>
     public void UpdateModel()
     {
+        if (_statusAilument.IsFaint)
+            return; // it has a blink of its own, until it comes round
         if (!_createInfo.IsEnemyBoss())
             CharacterColor.ModelBright = 0;
         else if (BossHpRatio <= InGameDefine.BOSS_FINAL_STAGE_HP_RATIO)
@@ -241,10 +244,14 @@ public partial class InGameCharacter : Component
 
     public float GetAnimationClipLength(Enum type) => Body?.CharaAnim.GetAnimationClipLength(type) ?? 0;
 
-    /// <summary>The dead stay down, although their break and their ailments end with them.</summary>
+    /// <summary>The dead stay down, although their break and their ailments end with them. Who is still broken goes on reeling.</summary>
     public void ChangeIdleState()
     {
-        if (!_isQuestResult && !IsDead)
+        if (_isQuestResult || IsDead)
+            return;
+        if (Rules is { IsBreak: true })
+            PlayAnimation(CommonAnimType.BREAK_LOOP, REEL_FADE);
+        else
             Body?.CharaAnim.ChangeIdleState();
     }
 

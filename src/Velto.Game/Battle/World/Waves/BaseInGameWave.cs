@@ -79,6 +79,7 @@ public class BaseInGameWave : Component
                 await Join(waveNum, maxWaveNum, grade);
                 break;
             case BattleState.WAVE_START:
+                _isContinue = false; // the others have won the last one while he was being asked
                 await WaveStart(grade, waveNum, maxWaveNum);
                 break;
             case BattleState.WAVE_BATTLE:

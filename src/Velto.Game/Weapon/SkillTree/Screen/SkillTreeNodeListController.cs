@@ -56,13 +56,19 @@ public class SkillTreeNodeListController : SkillTreeNodeListControllerBase
         if (Kernel.Create<SkillTreeCompleteConfirmPopupViewModel>() is not { } popup)
             return;
         popup.Id = "SkillTreeCompleteConfirmPopup";
-        popup.CompleteList.Fill(GetCompletableList(arg));
+        popup.CompleteList.Fill(GetCompletableList(arg).Select(AsLearnt));
         popup.Target = viewModel.Target;
         popup.UpdateId = arg.TreeNodeId;
         viewModel.CompleteCandidateList.Fill(popup.CompleteList); // also what a call that has failed has left there
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("SKIll_TREE_COMPLETE_CONFIRM_TITLE") };
         Publish(new RequestPopupEvent { Popup = popup });
     }
+
+    /// <summary>A skill that the weapon had forgotten comes back with its old level.</summary>
+    static ISkillTree AsLearnt(ISkillTree node) =>
+        Work.TargetWeapon?.ForgottenSkills.Find(skill => skill.SkillId == node.Skill?.SkillId) is { } known
+            ? new SkillTree(node) { Skill = known }
+            : node;
 
     /// <summary>The node, and all on the way to it that aren't learnt yet.</summary>
     static List<ISkillTree> GetCompletableList(ISkillTree? root)
@@ -83,17 +89,11 @@ public class SkillTreeNodeListController : SkillTreeNodeListControllerBase
         if (Kernel.Create<SkillTreeCompletedPopupViewModel>() is not { } popup)
             return;
         popup.Id = "SkillTreeCompletedPopup";
-        popup.CompleteList.Fill(viewModel.CompleteCandidateList.Select(AsLearnt));
+        popup.CompleteList.Fill(viewModel.CompleteCandidateList);
         popup.Target = viewModel.Target;
         popup.PopupData = new GenericPopupData { Title = I18nHelper.Get("SKILL_TREE_COMPLETE_RESULT_TITLE") };
         Publish(new RequestPopupEvent { Popup = popup });
     }
-
-    /// <summary>A skill that the weapon had forgotten comes back with its old level, of which the tree knows nothing.</summary>
-    static ISkillTree AsLearnt(ISkillTree node) =>
-        Work.TargetWeapon?.UserWeaponSkillList.Find(skill => skill.SkillId == node.Skill?.SkillId) is { } learnt
-            ? new SkillTree(node) { Skill = learnt }
-            : node;
 
     // ---- forgetting
 

@@ -69,14 +69,9 @@ public class InGamePlayerPartyOverviewUserStatus : InGameUserStatusBase
             ShowJoinInfoMiniPopup();
     }
 
-    public void ShowJoinInfoMiniPopup()
-    {
-        var key =
-            IsGuildMember ? "INGAME_GUILDMEMBER_JOIN"
-            : IsFriend ? "INGAME_FRIEND_JOIN"
-            : "INGAME_JOIN";
-        InGameView.UI.ShowInfoMiniPopup(I18nHelper.Get(key, Label.Escape(_userName)));
-    }
+    public void ShowJoinInfoMiniPopup() => TellOfPlayer(_userName, "JOIN");
+
+    protected override void OnLeft() => TellOfPlayer(_userName, "LEAVE");
 
     public override void OnChangeIsLevelSync(bool isLevelSync) => _isLevelSynced = isLevelSync;
 

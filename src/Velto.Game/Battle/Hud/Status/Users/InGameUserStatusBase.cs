@@ -9,6 +9,7 @@ public class InGameUserStatusBase : InGameViewModuleBase
     protected readonly List<CharaStatusBase> _charaStatuses = [];
     protected bool _isExecutableChangeActiveChara;
     protected bool _isAllCharacterDead;
+    bool _isOnline;
 
     /// <summary>The player's character has turned to this panel's user after a tap on it.</summary>
     public event Action? onChangeTarget;
@@ -22,7 +23,11 @@ public class InGameUserStatusBase : InGameViewModuleBase
     /// <summary>Gives it the view through which the battle finds it under that name.</summary>
     public virtual void Identify(string identifier) => Object.GetOrAdd<BattleUserStatusView>().Identifier = identifier;
 
-    public virtual void SetUserId(string battleUserId) => _userId = battleUserId;
+    public virtual void SetUserId(string battleUserId)
+    {
+        _userId = battleUserId;
+        _isOnline = false;
+    }
 
     public string GetUserId() => _userId;
 
@@ -47,7 +52,15 @@ public class InGameUserStatusBase : InGameViewModuleBase
 
     // ---- the user
 
-    public void OnChangeIsNpc(bool value) => OnChangeIsOnline(!value);
+    public void OnChangeIsNpc(bool value)
+    {
+        // Helpers, and players who haven't come yet, can't leave.
+        var hasLeft = _isOnline && value;
+        _isOnline = !value;
+        OnChangeIsOnline(_isOnline);
+        if (hasLeft)
+            OnLeft();
+    }
 
     public void OnChangeIsAllCharacterDead(bool isDead)
     {
@@ -83,6 +96,26 @@ public class InGameUserStatusBase : InGameViewModuleBase
     public virtual void OnChangeIsLevelSync(bool isLevelSync) { }
 
     public virtual void OnChangeIsOnline(bool isOnline) { }
+
+    /// <summary>The player has gone in the middle of the battle, and the host fights for him.</summary>
+    protected virtual void OnLeft() { }
+
+    /// <param name="news">JOIN or LEAVE.</param>
+    protected void TellOfPlayer(string userName, string news)
+    {
+        var kind =
+            IsGuildMember ? "GUILDMEMBER_"
+            : IsFriend ? "FRIEND_"
+            : "";
+        Run(TellWhileFighting(I18nHelper.Get($"INGAME_{kind}{news}", Label.Escape(userName))));
+    }
+
+    // Between two waves the screen may be dark, and after a victory everybody goes.
+    static async Routine TellWhileFighting(string text)
+    {
+        await Wait.Until(static () => InGameView.Data.BattleState == BattleState.WAVE_BATTLE);
+        InGameView.UI.ShowInfoMiniPopup(text);
+    }
 
     public virtual void OnChatMessage(string message) { }
 
