@@ -79,7 +79,8 @@ public class DeckCommonWork
     {
         if (seated.Count < recommended.Count)
             return recommended;
-        var equipped = Recommend(Copy(seated), point, Attribute.ALL, isOrderFixed);
+        var hasNewcomers = recommended.Exists(member => !seated.Exists(member.IsEquals));
+        var equipped = hasNewcomers ? Recommend(Copy(seated), point, Attribute.ALL, isOrderFixed) : recommended;
         // Each takes what suits him best, which need not be the best for all of them.
         var stayed = Worth(equipped, point) < Worth(seated, point) ? WithSkills(Attribute.ALL, Copy(seated)) : equipped;
         return Worth(recommended, point) < (1 + LeastGainByNewcomers) * Worth(stayed, point) ? stayed : recommended;
