@@ -22,7 +22,8 @@ static class Missions
                 {
                     mission.phase[i].accomplish = true;
                     mission.time.clear = call.Now;
-                    call.Accomplished.Add(new() { mission_id = row.mission_id, phase = i });
+                    if (!IsHidden(call, row))
+                        call.Accomplished.Add(new() { mission_id = row.mission_id, phase = i });
                 }
             mission.clear = mission.phase.All(phase => phase.accomplish);
         }
@@ -35,6 +36,12 @@ static class Missions
 
     static bool IsOn(Call call, MissionMasterResponseData row) =>
         (row.term == null || Conditions.Open(call, row.term.start, row.term.end)) && Conditions.Met(call, row.open_condition_set_id);
+
+    /// <summary>The board doesn't offer somebody who is here already.</summary>
+    static bool IsHidden(Call call, MissionMasterResponseData row) =>
+        row
+            .phase.SelectMany(static phase => phase.rewards)
+            .Any(reward => call.Player.Characters.Exists(character => character.character_id == reward.character_id));
 
     public static UserGetMissionListResponseData Of(Call call, MissionMasterResponseData row)
     {

@@ -116,6 +116,36 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         }
     }
 
+    /// <summary>The board hides the mission that brings her.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHasMetHerAlreadyHearsNothingOfHerMission(bool isHere)
+    {
+        const string Her = "character-aria-on-leave",
+            Mission = "mission-normal-17";
+        var clerk = Enter("Wren");
+        Change(
+            clerk,
+            player =>
+            {
+                player.Missions.Add(
+                    new()
+                    {
+                        mission_id = Mission,
+                        current = 20,
+                        phase = [new()],
+                        time = new(),
+                    }
+                );
+                if (isHere)
+                    player.Characters.Add(new() { character_id = Her, time = new() });
+            }
+        );
+        var told = clerk.Batch(new LogincampaignOpenRequestDto(0), new MissionPopupRequestDto(1)).missionPopup.popups;
+        Assert.Equal(!isHere, told.Any(static popup => popup.mission_id == Mission));
+    }
+
     /// <summary>A player can look up a chance for each thing, and another one for the last of ten.</summary>
     [Fact]
     public async Task TheArchDrawsWithTheChancesThatItShows()

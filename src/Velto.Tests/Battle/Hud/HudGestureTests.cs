@@ -99,11 +99,11 @@ public class HudGestureTests : EngineTest
         Assert.Contains("click", _heard);
     }
 
-    [Fact]
-    public void AButtonThatIsSwitchedOffOnlyTellsTheEnd()
+    [Theory, InlineData(1), InlineData(60)]
+    public void AButtonThatIsSwitchedOffOnlyTellsTheEnd(int frames)
     {
         _button.SetInteractable(false);
-        _player.PressAt(Inside);
+        _player.PressAt(Inside, frames);
         Assert.Equal("end", Heard);
     }
 

@@ -122,6 +122,38 @@ public class PanelTests : EngineTest
     }
 
     [Fact]
+    public void WhoIsSealedWhenHisSpAreFullReadsThatHeMustWait()
+    {
+        var card = _page.AddChild<MyCharaStatus>();
+        var field = _page.AddChild<FieldMyCharaStatus>();
+        Show(static status => status.ChangeSp(1));
+        Assert.Equal("wait", Marks());
+        Show(static status => status.ChangeExecutableSpAttack(true));
+        Assert.Equal("ready", Marks());
+        Show(static status => status.ChangeExecutableSpAttack(false));
+        Show(static status => status.ChangeIsDead(true));
+        Assert.Equal("", Marks());
+        Show(static status => status.ChangeIsDead(false));
+        Assert.Equal("wait", Marks());
+
+        void Show(Action<CharaStatusBase> change)
+        {
+            change(card);
+            change(field);
+        }
+
+        string Marks()
+        {
+            var isReady = Picture(card, "_executableImage").Enabled;
+            var waits = Picture(card, "_waitImage").Enabled;
+            Assert.Equal((isReady, waits), (Picture(field, "_spMaxIcon").Enabled, Picture(field, "_spWaitIcon").Enabled));
+            return isReady ? "ready"
+                : waits ? "wait"
+                : "";
+        }
+    }
+
+    [Fact]
     public void ABossesIconsCloseTheirGapsAlsoWhileTheyAreStillSlidingIn()
     {
         var row = _page.AddChild<BossStatusBuffIcons>();

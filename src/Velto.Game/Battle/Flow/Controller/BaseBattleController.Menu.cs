@@ -40,6 +40,8 @@ public abstract partial class BaseBattleController
                 KeepAboveLoading(popup);
                 if (_lacksCircles && !BattleWork.IsSoloMode)
                     Run(FindMissingCircles(popup));
+                if (CanRescue())
+                    Run(WithdrawLateCalls(popup));
             }
         );
     }

@@ -37,6 +37,18 @@ public abstract partial class BaseBattleController
     async Routine FindMissingCircles(BattleOptionPopupViewModel menu)
     {
         await InitRescue();
+        OfferCalls(menu);
+    }
+
+    /// <summary>The last wave may begin, or the last seat be taken, while he has the menu open.</summary>
+    async Routine WithdrawLateCalls(BattleOptionPopupViewModel menu)
+    {
+        await Wait.Until(() => menu.WillClose || !CanRescue());
+        OfferCalls(menu);
+    }
+
+    void OfferCalls(BattleOptionPopupViewModel menu)
+    {
         menu.IsAvailableFriendRescueRequest = IsAvailableFriendRescueRequest();
         menu.IsAvailableGroupRescueRequest = IsAvailableGroupRescueRequest();
         menu.IsAvailableGuildRescueRequest = IsAvailableGuildRescueRequest();

@@ -25,6 +25,8 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
 
     bool KnowsLongTaps => onLongTapStartAction is not null || onLongTapAction is not null || onCancelLongTapAction is not null;
 
+    protected virtual bool TakesLongTaps => IsInteractable();
+
     public Button Button => _button = _button.Live ?? Object.GetOrAdd<Button>();
 
     protected override void OnWake() => OnAwake();
@@ -145,10 +147,11 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
 
     protected virtual void _OnPointerUp() { }
 
-    // Where nobody waits for a long tap, a slow one is a tap like any other.
+    // Where nobody waits for a long tap, a slow one is a tap like any other. What never began must not end either:
+    // the end of a long tap strikes the special skill, also one for which auto play is still waiting.
     void StartLongTap()
     {
-        if (!KnowsLongTaps || !InGameGestureManager.Instance.IsGestureEnabled)
+        if (!KnowsLongTaps || !TakesLongTaps || !InGameGestureManager.Instance.IsGestureEnabled)
             return;
         ExecuteLongTapStart();
         _isLongTapStarted = true;

@@ -143,6 +143,8 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     // ---- the pointer
 
     /// <summary>Also what can't be used now can be read about.</summary>
+    protected override bool TakesLongTaps => true;
+
     public override void ExecuteLongTapStart() => onLabyrinthLongTapStartAction.SafeInvoke();
 
     public override void SetDescriptionAction(Action showAction, Action hideAction)

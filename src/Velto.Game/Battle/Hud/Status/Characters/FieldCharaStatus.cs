@@ -33,6 +33,7 @@ public class FieldCharaStatus : CharaStatusBase
 
     protected float _spValue;
     protected bool _isDead;
+    bool _isSpecialReady;
 
     public SceneObject CachedTr => Object;
 
@@ -43,7 +44,7 @@ public class FieldCharaStatus : CharaStatusBase
 
     protected override void OnWake()
     {
-        HideSpMarks();
+        ShowSpMark();
         _hpGauge.Live?.OnValueDownAction += OnDownHp;
     }
 
@@ -58,17 +59,14 @@ public class FieldCharaStatus : CharaStatusBase
     public override void ChangeSp(float rest)
     {
         _spValue = rest;
-        if (rest < 1)
-            HideSpMarks();
+        ShowSpMark();
     }
 
     public override void ChangeExecutableSpAttack(bool executable)
     {
-        if (_isDead)
-            return;
-        _spWaitIcon.Live?.Enabled = _spValue >= 1 && !executable;
-        _spMaxIcon.Live?.Enabled = executable;
-        if (executable && _spMaxIcon.Live is { IsRunning: true } mark)
+        _isSpecialReady = executable;
+        ShowSpMark();
+        if (_spMaxIcon.Live is { IsRunning: true } mark)
             mark.Object.PlayHudEffect(EffectDefine.EF_DROP_00, READY_EFFECT_SCALE);
     }
 
@@ -85,10 +83,7 @@ public class FieldCharaStatus : CharaStatusBase
     public override void ChangeIsDead(bool isDead)
     {
         _isDead = isDead;
-        if (isDead)
-            HideSpMarks();
-        else if (_spValue >= 1)
-            _spMaxIcon.Live?.Enabled = true;
+        ShowSpMark();
     }
 
     public override void ChangeAttribute(Attribute attribute) => _attributeIcon.Live?.UpdateIcon(attribute);
@@ -113,9 +108,11 @@ public class FieldCharaStatus : CharaStatusBase
         Object.Shake(0.2f, strength: new(1, 1, 0));
     }
 
-    void HideSpMarks()
+    // Who is sealed when he has gathered all must wait too, and nothing else tells him.
+    void ShowSpMark()
     {
-        _spMaxIcon.Live?.Enabled = false;
-        _spWaitIcon.Live?.Enabled = false;
+        var isFull = _spValue >= 1 && !_isDead;
+        _spMaxIcon.Live?.Enabled = isFull && _isSpecialReady;
+        _spWaitIcon.Live?.Enabled = isFull && !_isSpecialReady;
     }
 }

@@ -12,7 +12,7 @@ public class FieldEnemyCharaStatus : FieldCharaStatus
         else if (info is null)
             gauge.ResetGauge();
         else
-            gauge.StartGauge(info.SecondsLeft, info.TargetBattleUserId == InGameView.World.GetMyUser()?.Id);
+            gauge.StartGauge(info.SecondsLeft, isTargetSelf);
     }
 
     public override void ChangeIsDead(bool isDead)

@@ -27,7 +27,8 @@ public class MyCharaSpGauge : GaugeBase
     Routine? _queueCheckRoutine;
     float _latestEnquedValue;
     float _nowSpValue;
-    bool _isDead;
+    bool _isDead,
+        _isExecutable;
 
     public override SceneObject? RootRect => _bgGauge.Live?.Object;
     public Queue<float> RatioQue { get; } = new();
@@ -39,8 +40,6 @@ public class MyCharaSpGauge : GaugeBase
     {
         FillTo(ratio);
         MainGaugeGradient.UpdateGradient(Gradient.DIRECTION.VERTICAL, ratio < 1 ? GROWING_COLORS : FULL_COLORS);
-        if (ratio < 1 || _isDead)
-            ChangePercentageType(PercentageType.PERCENTAGE);
         _nowSpValue = ratio;
         if (ratio == _ratio)
             ShowRatio(ratio);
@@ -51,6 +50,7 @@ public class MyCharaSpGauge : GaugeBase
         }
         if (_queueCheckRoutine is null or { IsEnded: true } && IsRunning)
             StartQueCheck();
+        ShowState();
     }
 
     public void ChangePercentageType(PercentageType type)
@@ -70,25 +70,23 @@ public class MyCharaSpGauge : GaugeBase
         var color = isDead ? InGameDefine.DEAD_GAUGE_MULTIPLY_COLOR : Color.White;
         _executableImage.Color = color;
         ChangeMainGaugeColor(color);
-        if (isDead)
-            ChangePercentageType(PercentageType.PERCENTAGE);
-        else if (_nowSpValue >= 1)
-            ChangePercentageType(PercentageType.EXECUTABLE);
+        ShowState();
     }
 
     public void OnChangeSpExecutable(bool isExecutable)
     {
-        if (_isDead)
-            return;
-        if (!isExecutable)
-        {
-            ChangePercentageType(_nowSpValue >= 1 ? PercentageType.WAIT : PercentageType.PERCENTAGE);
-            return;
-        }
-        ChangePercentageType(PercentageType.EXECUTABLE);
-        _nowSpValue = 1;
-        _executableImage.Object.PlayHudEffect(EffectDefine.EF_DROP_00, READY_EFFECT_SCALE);
+        _isExecutable = isExecutable;
+        ShowState();
+        if (_executableImage.Enabled)
+            _executableImage.Object.PlayHudEffect(EffectDefine.EF_DROP_00, READY_EFFECT_SCALE);
     }
+
+    void ShowState() =>
+        ChangePercentageType(
+            _isDead || _nowSpValue < 1 ? PercentageType.PERCENTAGE
+            : _isExecutable ? PercentageType.EXECUTABLE
+            : PercentageType.WAIT
+        );
 
     public void StartQueCheck() => _queueCheckRoutine = Run(QueCheck());
 
