@@ -17,6 +17,8 @@ public class EventTermFrame : Component
     [Scene]
     MainButton _eventButton;
 
+    public bool HasTerm => _termContainer.Active;
+
     /// <summary>Below the plate with the term the list begins: its rows would slide under it otherwise.</summary>
     public static void MakeRoom(SceneObject list, bool hasTermContainer)
     {
@@ -29,11 +31,8 @@ public class EventTermFrame : Component
     public void Show(IEventScheduleData schedule, Action back, Action<string> toEventTop)
     {
         _title.Text = schedule.Title;
-        _termContainer.Active = schedule.ReceiptTerm is not null;
-        if (schedule.ReceiptTerm is { } term)
-            _term.Text = DateTimeStringUtils.IsFarOff(term.End)
-                ? I18nHelper.Get("EVENT_NO_END")
-                : I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(term.End));
+        _termContainer.Active = schedule.ReceiptTerm is { } term && !DateTimeStringUtils.IsFarOff(term.End);
+        _term.Text = I18nHelper.Get("EVENT_EXCHANGE_TERM", DateTimeStringUtils.GetDateTimeString(schedule.ReceiptTerm?.End ?? default));
         _eventButtonAnchor.Active = !string.IsNullOrEmpty(schedule.QuestGroupId);
         _backButton.OnClickHandler = back;
         _eventButton.OnClickHandler = () => toEventTop(schedule.EventScheduleId);

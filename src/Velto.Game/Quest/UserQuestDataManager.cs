@@ -55,7 +55,10 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
     // ---- what is open, and what may be started
 
     /// <summary>Whether it stands on the map. A rank or strength that is missing only hinders its start.</summary>
-    public bool IsOpenQuest(IQuestData questData)
+    public bool IsOpenQuest(IQuestData questData) => IsOpenByItself(questData) && Openness.OfEventAround(questData).IsOpen;
+
+    /// <summary>The same, whatever becomes of the event in which it stands.</summary>
+    public bool IsOpenByItself(IQuestData questData)
     {
         if (questData.IsXBoostQuest && !Works.UserGuildDataManager.IsXBoostTime())
             return false;

@@ -80,6 +80,24 @@ public sealed class OpennessTests : IDisposable
     }
 
     [Fact]
+    public void AQuestOfAnEventIsOpenOnlyWhileItsEventIs()
+    {
+        // Its free turn needs nothing, but it lies behind a door of the second chapter.
+        var cupboard = Works.UserQuestDataManager.GetData("quest-cupboard-1")!;
+        Assert.Equal("quest-main-1-10", Openness.Of(cupboard).After?.QuestId);
+        Assert.Empty(Works.ItemWork.GetItemDropQuests(["quest-cupboard-1"]));
+
+        Clear(1, 10);
+        Assert.Contains("quest-violet-1", InTown());
+        ((TermData)Works.EventScheduleDataManager.GetData("event-violet-star")!.Term!).End = DateUtils.NowDateTime().AddMinutes(-1);
+        Assert.DoesNotContain("quest-violet-1", InTown());
+        Assert.Equal(OpenState.OVER, Openness.Of(Works.UserQuestDataManager.GetData("quest-violet-1")!).State);
+
+        static IEnumerable<string> InTown() =>
+            Works.QuestWork.GetCityQuests("city-port-lysse").Select(static cell => ((QuestListItemData)cell).QuestData.QuestId);
+    }
+
+    [Fact]
     public void RushHourIsAnnouncedOnlyToWhoCanGetThere()
     {
         Assert.Null(Left());

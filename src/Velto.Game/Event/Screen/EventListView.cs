@@ -37,8 +37,7 @@ public class EventListView : QuestSubContentBase
         cell.Setup(_target);
         cell.UpdateData(data.EventScheduleData);
         cell.SetTitle(data.EventScheduleData.Title);
-        cell.SetActiveRemainingTime(data is { IsVisibleTerm: true, Term: not null });
-        cell.SetRemainingTime(data.Term);
+        cell.SetRemainingTime(data.IsVisibleTerm ? data.Term : null);
     }
 
     public override void Preload(Action? callback) => EndPreload(callback);

@@ -157,7 +157,7 @@ public partial class EventTopWork : BaseWork
     {
         var conditions = Works
             .QuestGroupDataManager.GetQuestsFromGroup(questGroupId, true)
-            .Find(Works.UserQuestDataManager.IsOpenQuest)
+            .Find(Works.UserQuestDataManager.IsOpenByItself)
             ?.ConditionSet;
         var hours = Of(ConditionType.DAY_OF_TIME);
         if (Array.Find(hours, Works.ConditionDataManager.CheckConditionSatisfied) is { } open)

@@ -47,12 +47,10 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
     {
         if (schedule is null)
             return new(OpenState.OVER);
-        if (Of(term) is { IsOpen: false } outside)
-            return outside;
-        if (Of(schedule.ConditionSet) is { IsOpen: false } closed)
+        if (OfDoor(schedule, term) is { IsOpen: false } closed)
             return closed;
         var quests = Works.QuestGroupDataManager.GetQuestsFromGroup(schedule.QuestGroupId, true);
-        return quests.Exists(Works.UserQuestDataManager.IsOpenQuest)
+        return quests.Exists(Works.UserQuestDataManager.IsOpenByItself)
             ? default
             : quests.Select(Of).DefaultIfEmpty(new(OpenState.OVER)).MinBy(static each => each.Wait);
     }
@@ -60,14 +58,24 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
     /// <summary>Whether the quest can be started now: a hunt stands in its event all day, but has its hours and tries.</summary>
     public static Openness Of(IQuestData quest)
     {
-        if (!Works.UserQuestDataManager.IsOpenQuest(quest))
+        if (!Works.UserQuestDataManager.IsOpenByItself(quest))
             return Of(quest.ConditionSet) is { IsOpen: false } closed
                 ? closed
                 : new(OpenState.CLOSED, Wait: Works.UserGuildDataManager.GetXBoostWait());
-        return quest.BattleType == BattleType.HUNT && Works.EventScheduleDataManager.GetEventOfQuest(quest) is { } hunt
-            ? OfHunt(hunt)
-            : default;
+        var schedule = Works.EventScheduleDataManager.GetEventOfQuest(quest);
+        var door = OfDoor(schedule, schedule?.Term);
+        return door.IsOpen && quest.BattleType == BattleType.HUNT ? OfHunt(schedule) : door;
     }
+
+    /// <summary>A quest of an event is closed with it, wherever else it is listed.</summary>
+    public static Openness OfEventAround(IQuestData quest)
+    {
+        var schedule = Works.EventScheduleDataManager.GetEventOfQuest(quest);
+        return OfDoor(schedule, schedule?.Term);
+    }
+
+    static Openness OfDoor(IEventScheduleData? schedule, ITermData? term) =>
+        Of(term) is { IsOpen: false } outside ? outside : Of(schedule?.ConditionSet);
 
     /// <summary>Milliseconds until an event that has its hours opens the next time, also while it is open; null without hours.</summary>
     public static long? UntilNextHours(IEventScheduleData schedule) =>
@@ -80,11 +88,10 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
                 .Min(static hours => (long?)WaitFor(hours))
             : null;
 
-    static Openness OfHunt(IEventScheduleData schedule)
+    static Openness OfHunt(IEventScheduleData? schedule)
     {
-        var days = Of(schedule, schedule.Term);
-        if (!days.IsOpen || schedule.HuntScheduleData is not { } hunt)
-            return days;
+        if (schedule?.HuntScheduleData is not { } hunt)
+            return default;
         var mine = Works.UserHuntOutGameDataManager.GetUserHuntOutGameData(hunt.HuntScheduleId, schedule.EventScheduleId);
         if (hunt.DailyCountLimit > 0 && mine?.DailyCount >= hunt.DailyCountLimit)
             return new(OpenState.CLOSED, Wait: UntilDay(1));

@@ -38,6 +38,7 @@ public class RecommendQuestContentView : QuestSubContentBase
         _target = target;
         CreateTab();
         CreateTabContents(normalQuestDataList, eventQuestDataList, target);
+        OfferDrops();
         if (_reloadButton == null)
             _reloadButton = CommonUIFactory.Instance.CreateMiniSubButton(
                 MiniSubButton.ButtonType.GRAY,
@@ -122,6 +123,9 @@ public class RecommendQuestContentView : QuestSubContentBase
         }
     }
 
+    /// <summary>An empty list has no rows to turn over.</summary>
+    void OfferDrops() => _changeInfoTypeButton.Object.Active = !ListOf(_currentTabCategory).IsEmpty;
+
     public void ChangeCategory(RecommendQuestCategory category)
     {
         if (_slider.IsMoving)
@@ -136,18 +140,22 @@ public class RecommendQuestContentView : QuestSubContentBase
         var to = GetTabContentByCategory(category);
         var isToLeft = IsToLeft(category);
         _currentTabCategory = category;
+        OfferDrops();
         await _slider.ChangeSlideContent(from, to, isToLeft);
     }
 
     public bool IsToLeft(RecommendQuestCategory to) => _currentTabCategory < to;
 
-    public SceneObject GetTabContentByCategory(RecommendQuestCategory category) =>
-        (category == RecommendQuestCategory.NORMAL ? _normalRecommendQuestList : _eventRecommendQuestList)!.Object;
+    public SceneObject GetTabContentByCategory(RecommendQuestCategory category) => ListOf(category).Object;
+
+    RecommendQuestListView ListOf(RecommendQuestCategory category) =>
+        (category == RecommendQuestCategory.NORMAL ? _normalRecommendQuestList : _eventRecommendQuestList)!;
 
     public void UpdateData(List<RecommendQuestCellData>? normalQuestDataList, List<RecommendQuestCellData>? eventQuestDataList)
     {
         _normalRecommendQuestList?.Setup(normalQuestDataList, _target);
         _eventRecommendQuestList?.Setup(eventQuestDataList, _target);
+        OfferDrops();
         Run(WaitReload());
     }
 

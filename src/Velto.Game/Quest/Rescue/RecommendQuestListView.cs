@@ -11,6 +11,8 @@ public class RecommendQuestListView : QuestListViewBase
 
     IQuestListViewDelegate? _target;
 
+    public bool IsEmpty => _emptyView.Active;
+
     public virtual void Setup(List<IQuestListCellData>? list) => Setup([.. (list ?? []).OfType<RecommendQuestCellData>()], null);
 
     public virtual void Setup(List<RecommendQuestCellData>? list, IQuestListViewDelegate? target)

@@ -17,7 +17,7 @@ public class TermTrophyView : TermTrophyViewBase, ITrophyListCellAction
         if (termData is null)
             return;
         _frame.Show(termData.EventData, ExecuteBackToTrophyTop, ExecuteTransitionToEventTopFromTrophy);
-        _list.SetTopPadding(termData.EventData.ReceiptTerm is not null);
+        _list.SetTopPadding(_frame.HasTerm);
         _list.Init(this);
         _list.ChangeContent(termData.TrophyCellList);
     }

@@ -55,15 +55,17 @@ public class EventCell : TableCell
 
     public void SetActiveRemainingTime(bool active) => _remainingTime.Active = active;
 
+    /// <summary>Nothing when there is no end, or none that anybody could wait for.</summary>
     public void SetRemainingTime(ITermData? term)
     {
+        SetActiveRemainingTime(term is not null && !DateTimeStringUtils.IsFarOff(term.End));
         if (term is null)
             return;
         var rest = DateUtils.ToUnixTime(term.End) - DateUtils.Now();
         _text.Text =
-            rest <= 0 ? I18nHelper.Get("EVENT_REMAIN_FINISHED")
-            : DateTimeStringUtils.IsFarOff(term.End) ? I18nHelper.Get("EVENT_NO_END")
-            : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
+            rest <= 0
+                ? I18nHelper.Get("EVENT_REMAIN_FINISHED")
+                : I18nHelper.Get("EVENT_REMAIN_PREFIX", DateTimeStringUtils.GetRemainingTime(rest));
     }
 
     public void OnTapCell()

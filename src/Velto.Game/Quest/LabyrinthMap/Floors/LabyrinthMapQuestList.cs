@@ -143,7 +143,11 @@ public class LabyrinthMapQuestList : Component, ICellSource
 
     protected override void OnFrame()
     {
-        if (_data is null || CulcurateGridY(ScrollY) is var floor && floor == _gridY)
+        if (_data is null)
+            return;
+        if (!isIntroScroll)
+            ShowLevelButtons();
+        if (CulcurateGridY(ScrollY) is var floor && floor == _gridY)
             return;
         _gridY = floor;
         _bg.UpdateData(_data, Floors[floor]);
@@ -204,12 +208,19 @@ public class LabyrinthMapQuestList : Component, ICellSource
 
     void ShowButtons(bool areShown)
     {
-        _upButton.Object.Active = areShown;
-        _downButton.Object.Active = areShown;
-        _leftButton.Object.Active = false;
-        _rightButton.Object.Active = false;
-        if (areShown)
-            ShowSideButtons();
+        foreach (var button in (VeltoButtonBase[])[_upButton, _downButton, _leftButton, _rightButton])
+            button.Object.Active = false;
+        if (!areShown)
+            return;
+        ShowLevelButtons();
+        ShowSideButtons();
+    }
+
+    // Neither leads on from the end that it points to.
+    void ShowLevelButtons()
+    {
+        _upButton.Object.Active = ScrollY > 1;
+        _downButton.Object.Active = ScrollY < CulcurateScrollY(0) - 1;
     }
 
     void ShowSideButtons()

@@ -31,6 +31,6 @@ public class EventExchangeListContentView : EventExchangeListContentViewBase
         if (data?.EventData is not { } schedule)
             return;
         _frame.Show(schedule, ExecuteClickExchangeBackButton, ExecuteTransitionToEventTopFromExchange);
-        _eventlExchangeList.Live?.SetTopPadding(schedule.ReceiptTerm is not null);
+        _eventlExchangeList.Live?.SetTopPadding(_frame.HasTerm);
     }
 }
