@@ -92,36 +92,27 @@ public partial class GuildTopController
 
     // ---- what is heard
 
-    void OnPublishGuildTopic(ChatMessageData message) => Show(message);
+    void OnPublishGuildTopic(ChatMessageData message) => StartRoutine(Hear(message));
 
     // Friends and groups call there as well.
     void OnPublishHelpTopic(ChatMessageData message)
     {
         if (message.MessageType == ChatMessageType.HELP_GUILD)
-            Show(message);
+            StartRoutine(Hear(message));
     }
 
-    void Show(ChatMessageData message)
+    /// <summary>In the hall, when he looks at it again. Whoever isn't known there has joined since the page had its data.</summary>
+    async Routine Hear(ChatMessageData message)
     {
+        await Wait.Until(() => IsAtRest);
         if (IsPastMessage(message) || GetViewModel<GuildTopViewModel>() is not { } top)
             return;
-        if (message.IsSelf || ContentData is GuildTopData data && data.memberList.Exists(member => member.UserId == message.UserId))
-            Show(top, message);
-        else
-            StartRoutine(Introduce(top, message));
-    }
-
-    static void Show(GuildTopViewModel top, ChatMessageData message)
-    {
+        var isKnown =
+            message.IsSelf || ContentData is GuildTopData data && data.memberList.Exists(member => member.UserId == message.UserId);
+        if (!isKnown && !await FetchAnew())
+            return;
         top.GuildChatMessageData.Add(message);
         top.GuildChatMessageData.Remove(message);
-    }
-
-    /// <summary>Somebody has joined since the page was opened. Nobody waits for the answer: without one his words stand only in the chat.</summary>
-    async Routine Introduce(GuildTopViewModel top, ChatMessageData message)
-    {
-        if (await FetchAnew())
-            Show(top, message);
     }
 
     /// <summary>A new connection brings the last hours' talk once more.</summary>

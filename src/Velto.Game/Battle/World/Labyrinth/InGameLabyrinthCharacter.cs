@@ -202,7 +202,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
         CharacterColor.OnExecuteBattleStart();
         if (!IsDead)
         {
-            ChangeIdleState();
+            ComeToRest();
             if (IsPlayerCharacter)
                 ChangeFace(Face.NORMAL);
             else
