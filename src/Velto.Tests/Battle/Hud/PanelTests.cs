@@ -48,7 +48,11 @@ public class PanelTests : EngineTest
                 [3] = 50,
                 [4] = 100,
             },
-            MyBeforeProfile = new ProfileData { Rank = 1, Exp = new UserPointData { Current = 10 } },
+            MyBeforeProfile = new ProfileData
+            {
+                Rank = 1,
+                Exp = new UserPointData { Current = 10 },
+            },
         };
         gauge.Setup(new() { data = result });
         Assert.Equal(("Rank 1", "10 to go"), Shown());
