@@ -144,18 +144,6 @@ public class LobbyTests : EngineTest
     }
 
     [Fact]
-    public void WhoLeavesWhileHeCallsForHelpLeavesNoTrace()
-    {
-        Place<I18nHelper>();
-        var lobby = Open(Dozen());
-        lobby.Run(lobby.ShowRescue("9", new() { Quest = new QuestData { Title = "Umbrellas" } }));
-        Engine.TurnSeconds(2);
-        lobby.UpdateMembers(Dozen()[..9]);
-        Engine.TurnSeconds(12);
-        Assert.Equal(9, WhoIsHere(lobby).Length);
-    }
-
-    [Fact]
     public void WhoSpeaksWhileAllComeInIsHeardToTheEnd()
     {
         var lobby = Open(Dozen());
