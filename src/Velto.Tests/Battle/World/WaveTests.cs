@@ -52,6 +52,20 @@ public class WaveTests : FieldTest
     }
 
     [Fact]
+    public void WhoGetsUpDoesNotDisturbThoseWhoFightOn()
+    {
+        var beside = Fighter("beside", isEnemy: false, target: "enemy");
+        _wave.BattleStateChanged(BattleState.WAVE_BATTLE, EnemyGrade.NORMAL, 1, 2);
+        _wave.BattleStateChanged(BattleState.QUEST_CONTINUE_WAIT, EnemyGrade.NORMAL, 1, 2);
+        beside.RegisterDefenseAction(null, null);
+        Engine.TurnSeconds(0.5f);
+        Enemy.RegisterChainSkillAction(Chain, default, 0, isQuick: false, null);
+        Engine.Turn();
+        _wave.BattleStateChanged(BattleState.WAVE_BATTLE, EnemyGrade.NORMAL, 1, 2);
+        Assert.Equal(("guard_loop", "attack1"), (MotionOf(beside), MotionOf(Enemy)));
+    }
+
+    [Fact]
     public void TheBestOfThePartyStandsInFrontAndAFlashOfTheFightDoesNotHoldTheResultUp()
     {
         var best = Fighter("best", isEnemy: false, target: "enemy");

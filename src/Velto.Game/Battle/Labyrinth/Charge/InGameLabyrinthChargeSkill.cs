@@ -13,12 +13,6 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
     LabyrinthChargeSkillButton? LabyrinthBtn => _chargeSkillButton as LabyrinthChargeSkillButton;
     InGameLabyrinthChargeSkillSet? LabyrinthChargeSkillSet => ChargeSkillSet.Live as InGameLabyrinthChargeSkillSet;
 
-    protected override void OnWake()
-    {
-        base.OnWake();
-        _chargeSkillButton.onClickAction += Reserve;
-    }
-
     public override void ExecuteMyCharaChargeSkill()
     {
         if (_chargeSkillData is null)
@@ -28,8 +22,9 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
         }
         if (!_isExecutableChargeSkill || Chara.Live is not { } character)
             return;
-        if (!character.RegisterChargeSkillAction(_chargeSkillData, Fire, null, ChargeSkillIndex, isMyTrigger: true))
-            EndReserve();
+        // A tap that is refused leaves nothing that could wait.
+        if (character.RegisterChargeSkillAction(_chargeSkillData, Fire, null, ChargeSkillIndex, isMyTrigger: true))
+            Reserve();
     }
 
     void Fire()
@@ -43,9 +38,7 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
     {
         if (
             LabyrinthChargeSkillSet is not { IsChargeSkillReserved: false }
-            || !_isExecutableChargeSkill
-            || Chara.Live is not { TargetCharacter.IsDead: false } character
-            || character.ActionState is not (BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK)
+            || Chara.Live?.ActionState is not (BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK)
         )
             return;
         LabyrinthBtn?.OnLabyrinthChargeSkillBtnClicked();

@@ -16,6 +16,7 @@ public partial class InGameCharacter
     protected EffectBase? _exbossAppearFx;
     protected int _exbossAppearFxPlayer = -1;
     int _playHuntRankVoice = -1;
+    bool _hasAppeared;
 
     // ---- waves
 
@@ -71,7 +72,7 @@ public partial class InGameCharacter
         CharacterColor.OnExecuteBattleStart();
         if (!IsDead)
         {
-            ChangeIdleState();
+            ComeToRest();
             if (IsPlayerCharacter)
             {
                 ChangeFace(Face.NORMAL);
@@ -79,12 +80,20 @@ public partial class InGameCharacter
             }
             else
                 StopExBossAppearEffect();
-            if (_createInfo.IsEnemyBoss() && IsHumanoid)
+            if (_createInfo.IsEnemyBoss() && IsHumanoid && !_hasAppeared)
                 RequestVoiceFace(Voices.PlayBossAppear(CreatePlayVoiceData()), 1, Face.ANGRY, 1);
+            _hasAppeared = true;
         }
         if (IsOnField)
             _actionController.StartExecuteAction();
         StopRunSe();
+    }
+
+    // A wave also begins again for a player who gets up, and the others fight on meanwhile.
+    protected void ComeToRest()
+    {
+        if (ActionState == BattleActionState.IDLE && !_actionController.IsHoldingPose)
+            ChangeIdleState();
     }
 
     public virtual void ExecuteWaveResult(WaveResultPattern pattern, bool isPlayVoice, Action<bool>? onPlayVoice)

@@ -24,6 +24,9 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
     public bool IsCrossWaitstate => _isCrossWaitState;
     public bool IsSpRegeneState => _isSpRegeneState;
 
+    /// <summary>It stands guard, or looks up to the others with whom it will strike.</summary>
+    public bool IsHoldingPose => _isDefenseState || _isCrossWaitState;
+
     /// <summary>Nothing is played, and nothing waits.</summary>
     public bool IsAtRest => _current is null && _charaActionQueue.Count == 0;
 

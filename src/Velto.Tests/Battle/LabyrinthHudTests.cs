@@ -1,0 +1,51 @@
+using Velto.Server;
+
+namespace Velto.Tests;
+
+public class LabyrinthHudTests
+{
+    [Fact]
+    public void TimeRunsOnWhenTheBattleClosesTheMenu()
+    {
+        using var game = new ScriptedGame(new(), new() { Start = PlayerStart.Veteran, Clock = new ClockFrom("2027-03-10") });
+        Assert.Null(game.Play(GameDataFolder.Of("../journeys/home.txt")));
+        game.Journey.Do("patience 60");
+        game.Journey.Do("battle quest-store-4");
+        game.Journey.Do("tap InGameOptionButton until BattleLabyrinthOptionPopupView");
+        game.Journey.Do("wait 1");
+        Assert.Equal(0, Clock.Speed);
+
+        game.Engine.Root.AllBelow<BattleLabyrinthController>().Single().CloseAllPopup();
+
+        game.Journey.Do("see no BattleLabyrinthOptionPopupView");
+        Assert.Equal(1, Clock.Speed);
+        game.Journey.Do("tap InGameOptionButton");
+        game.Journey.Do("see BattleLabyrinthOptionPopupView");
+    }
+
+    // A skill that follows by itself already waits behind the blow, so the tap is refused.
+    [Fact]
+    public void OnlyASkillThatWaitsForItsTurnLooksSo()
+    {
+        using var battle = new BodilyBattle("quest-store-4 level 20");
+        var isTapped = false;
+        InGameLabyrinthChargeSkill? tapped = null;
+        battle.Player.FrameTurned += () =>
+        {
+            tapped ??= battle.Game.Engine.Root.AllBelow<InGameLabyrinthChargeSkill>().FirstOrDefault(IsReadyBehindABlow);
+            if (tapped is null || isTapped)
+                return;
+            tapped.Chara!.RegisterChargeSkillAction(new SkillData { SkillId = "" }, null, "follows", 0, isMyTrigger: false);
+            tapped.Object.AllBelow<LabyrinthChargeSkillButton>().First().ExecuteTap();
+            isTapped = true;
+        };
+        battle.Player.Await(() => isTapped, "tap behind a blow");
+        Assert.False(tapped!.IsReserved);
+    }
+
+    static bool IsReadyBehindABlow(InGameLabyrinthChargeSkill skill) =>
+        skill.Chara is { ActionState: BattleActionState.CHAIN_SKILL, TargetCharacter.IsDead: false }
+        && skill.Object.AllBelow<LabyrinthChargeSkillButton>().FirstOrDefault() is { } button
+        && button.IsExecutable.Value
+        && button.IsInteractable();
+}
