@@ -5,6 +5,9 @@ namespace Velto;
 /// <summary>Builds good decks: which characters, which weapons, which skills in which order.</summary>
 public class DeckCommonWork
 {
+    /// <summary>Of the party's worth. Each quest asks for another attribute, so for less than this nobody is sent away.</summary>
+    const double LeastGainByNewcomers = 0.01;
+
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
         userDeckData is { CharacterList.Length: > 0 } ? userDeckData.LeaderCharacterId : null;
 
@@ -19,9 +22,13 @@ public class DeckCommonWork
     )
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
-        // Each takes what suits him best, which need not be the best for all of them.
-        if (attr == Attribute.ALL && Worth(deck.CharacterList, point) > Worth(members, point))
-            members = WithSkills(attr, [.. deck.CharacterList.Select(static member => new UserDeckCharacterData(member))]);
+        if (attr == Attribute.ALL)
+            members = Strongest(
+                [.. deck.CharacterList.Where(static chair => !string.IsNullOrEmpty(chair.CharacterId))],
+                members,
+                point,
+                isOrderFixed
+            );
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
         var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
@@ -62,11 +69,46 @@ public class DeckCommonWork
         return [.. members];
     }
 
-    /// <summary>What a party shows of what the player finds important; nothing as long as a chair is empty.</summary>
-    double Worth(IReadOnlyCollection<IUserDeckCharacterData> party, DeckImportantPoint point) =>
-        party.Any(static member => string.IsNullOrEmpty(member.CharacterId))
-            ? 0
-            : party.Sum(member => GetDeckImportantPointRating(point, member.EquippedParam));
+    /// <summary>The recommended party, unless those who sit there do as well with new weapons, or with those that they have.</summary>
+    List<IUserDeckCharacterData> Strongest(
+        List<IUserDeckCharacterData> seated,
+        List<IUserDeckCharacterData> recommended,
+        DeckImportantPoint point,
+        bool isOrderFixed
+    )
+    {
+        if (seated.Count < recommended.Count)
+            return recommended;
+        var hasNewcomers = recommended.Exists(member => !seated.Exists(member.IsEquals));
+        var equipped = hasNewcomers ? Recommend(Copy(seated), point, Attribute.ALL, isOrderFixed) : recommended;
+        // Each takes what suits him best, which need not be the best for all of them.
+        var stayed = Worth(equipped, point) < Worth(seated, point) ? WithSkills(Attribute.ALL, Copy(seated)) : equipped;
+        return Worth(recommended, point) < (1 + LeastGainByNewcomers) * Worth(stayed, point) ? stayed : recommended;
+
+        static List<UserDeckCharacterData> Copy(List<IUserDeckCharacterData> members) =>
+            [.. members.Select(static member => new UserDeckCharacterData(member))];
+    }
+
+    /// <summary>One member's weapons and skills. He keeps his weapons if they are worth more.</summary>
+    /// <param name="held">What the others carry.</param>
+    public UserDeckCharacterData RecommendEquipment(
+        IUserDeckCharacterData member,
+        HashSet<string> held,
+        DeckImportantPoint point,
+        Attribute attr
+    )
+    {
+        var equipped = new UserDeckCharacterData(member);
+        SetDeckWeaponRecommend(point, attr, held, equipped);
+        if (attr == Attribute.ALL && Worth([equipped], point) < Worth([member], point))
+            equipped = new(member);
+        SetSkills(attr, equipped);
+        return equipped;
+    }
+
+    /// <summary>What they show of what the player finds important.</summary>
+    double Worth(IEnumerable<IUserDeckCharacterData> members, DeckImportantPoint point) =>
+        members.Sum(member => GetDeckImportantPointRating(point, member.EquippedParam));
 
     DeckRecommend Rate(UserDeckCharacterData character, DeckImportantPoint point, Attribute attr)
     {
@@ -199,10 +241,11 @@ public class DeckCommonWork
                 VeltoConfig.RECOMMEND_WEAPON_IMPORTANT_ATTR_RATE,
                 VeltoConfig.RECOMMEND_WEAPON_UNIMPORTANT_ATTR_RATE
             );
-        if (weapon.Attribute == character.Attribute)
-            rating *= VeltoConfig.RECOMMEND_CHARA_SAME_OTHER_ATTR_RATE;
         if (IsSpecialty(character, weapon))
             rating *= VeltoConfig.RECOMMEND_SPECIALITY_WEAPON_RATE;
+        // Who favours no attribute wants strength: a bow is none in the hands of a swordsman, though it shares his attribute.
+        if (attr != Attribute.ALL && weapon.Attribute == character.Attribute)
+            rating *= VeltoConfig.RECOMMEND_CHARA_SAME_OTHER_ATTR_RATE;
         return rating
             * weapon.Rarity switch
             {

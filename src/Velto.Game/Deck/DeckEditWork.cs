@@ -172,15 +172,12 @@ public partial class DeckEditWork : BaseWork
             onSuccess.SafeInvoke(); // an empty chair carries nothing
             return;
         }
-        var character = new UserDeckCharacterData(edited);
         var held = Members
-            .Where(member => member.CharacterId != character.CharacterId)
+            .Where(member => member.CharacterId != edited.CharacterId)
             .SelectMany(static member => member.AllWeapons ?? [])
             .Select(static weapon => weapon.UserWeaponId)
             .ToHashSet();
-        DeckCommonWork.SetDeckWeaponRecommend(point, attr, held, character);
-        DeckCommonWork.SetSkills(attr, character);
-        CurrentEditCharacter = character;
+        CurrentEditCharacter = DeckCommonWork.RecommendEquipment(edited, held, point, attr);
         onSuccess.SafeInvoke();
     }
 

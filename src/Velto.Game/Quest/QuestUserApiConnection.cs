@@ -46,7 +46,8 @@ public sealed class QuestUserApiConnection : UserApiConnectionBase
             ? null
             : new()
             {
-                IsConditionSatisfied = Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet),
+                IsConditionSatisfied =
+                    Works.ConditionDataManager.CheckConditionSetSatisfied(quest.ConditionSet) && Openness.Of(quest).IsOpen,
                 QuestRescueData = questRescueData,
                 KeyFreeData = Works.UserQuestDataManager.GetKeyFreeData(quest),
             };

@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Velto.Tests;
 
-/// <summary>Compares in every frame what the fighters of a battle show with what its rules say, and names what differs for longer than a moment.</summary>
-sealed class BattleProbe(BaseBattleController battle)
+/// <summary>Compares in every frame what the fighters and panels of a battle show with what its rules say, and names what differs for longer than a moment.</summary>
+sealed partial class BattleProbe(BaseBattleController battle)
 {
     const float Moment = 1,
         LongestAct = 8,
@@ -43,6 +43,8 @@ sealed class BattleProbe(BaseBattleController battle)
             Compare(user);
         if (Rules is BattleLabyrinthWork labyrinth)
             Compare(labyrinth);
+        else
+            ComparePanels();
         var me = Rules.MyBattleUser;
         Expect("He", "auto play", Shown.AutoVM.IsAuto, me.IsAuto);
         var party = Rules.PlayerParty;

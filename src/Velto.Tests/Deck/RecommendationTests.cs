@@ -45,10 +45,13 @@ public class RecommendationTests : EngineTest
     }
 
     // A sword for a swordsman, and of the element that both he and the player prefer, is worth more than three times its attack.
+    // To a player who prefers none, an element is worth nothing.
     [Theory]
-    [InlineData(445, "sword")]
-    [InlineData(446, "bow")]
-    public void AWeaponThatSuitsIsPreferred(int attack, string taken)
+    [InlineData(Attribute.FIRE, 445, "sword")]
+    [InlineData(Attribute.FIRE, 446, "bow")]
+    [InlineData(Attribute.ALL, 197, "sword")]
+    [InlineData(Attribute.ALL, 199, "bow")]
+    public void AWeaponThatSuitsIsPreferred(Attribute favoured, int attack, string taken)
     {
         UserWeaponData sword = Weapon("sword", WeaponPosition.ATTACK, 0, 100),
             bow = Weapon("bow", WeaponPosition.ATTACK, 0, attack),
@@ -56,7 +59,7 @@ public class RecommendationTests : EngineTest
         bow.Category = WeaponCategory.BOW;
         bow.Attribute = Attribute.WATER;
         bow.Rarity = Rarity.R;
-        var best = _work.GetRecommendWeapon(Hero(), [used, sword, bow], ["used"], DeckImportantPoint.ATTACK_RATING, Attribute.FIRE);
+        var best = _work.GetRecommendWeapon(Hero(), [used, sword, bow], ["used"], DeckImportantPoint.ATTACK_RATING, favoured);
         Assert.Equal(taken, best!.WeaponId);
     }
 

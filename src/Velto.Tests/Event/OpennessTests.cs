@@ -5,10 +5,15 @@ namespace Velto.Tests;
 /// <summary>What is open to a player, in every place that could send him there.</summary>
 public sealed class OpennessTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start(new() { Seed = 3, Clock = new Desktop.ClockFrom("2027-03-08T15:00") }); // a Monday without bells
+    readonly Desktop.ClockFrom _clock = new("2027-03-08T15:00"); // a Monday without bells
+    readonly GameServer _server;
     readonly GameSession _session;
 
-    public OpennessTests() => _session = new GameSession(_server).Enter();
+    public OpennessTests()
+    {
+        _server = GameServer.Start(new() { Seed = 3, Clock = _clock });
+        _session = new GameSession(_server).Enter();
+    }
 
     public void Dispose()
     {
@@ -95,6 +100,51 @@ public sealed class OpennessTests : IDisposable
 
         static IEnumerable<string> InTown() =>
             Works.QuestWork.GetCityQuests("city-port-lysse").Select(static cell => ((QuestListItemData)cell).QuestData.QuestId);
+    }
+
+    [Fact]
+    public void TheServicesGrantWhatListsShowAsOpenAndNothingElse()
+    {
+        var wrong = new List<string>();
+        Compare("on the first day");
+        for (var hour = 0; hour < 7 * 24; hour += 5)
+        {
+            _clock.Skip(TimeSpan.FromHours(5));
+            Clear(1, hour == 0 ? 10 : 0);
+            Compare($"{hour} hours after the first chapter");
+        }
+        Assert.Empty(wrong);
+
+        void Compare(string when) =>
+            Desktop.BattleStart.Change(
+                _server,
+                (_, call) =>
+                {
+                    foreach (var quest in Works.UserQuestDataManager.GetAllDataList())
+                    {
+                        var isShown =
+                            Works.UserQuestDataManager.IsOpenQuest(quest)
+                            && !Works.QuestWork.CreateQuestCellDataFromQuestData(quest).HasUnsatisfiedCondition;
+                        if (isShown != IsGranted(call, quest.QuestId))
+                            wrong.Add($"{quest.QuestId} {when}: {(isShown ? "shown, but refused" : "granted, but not shown")}");
+                    }
+                }
+            );
+    }
+
+    static bool IsGranted(Call call, string questId)
+    {
+        try
+        {
+            QuestBook.DemandOpen(call, call.Data.Get<QuestMasterResponseData>(questId));
+            if (QuestBook.ScheduleOf(call, questId) is { hunt_schedule_id.Length: > 0 } hunt)
+                Hunts.DemandOpen(call, hunt);
+            return true;
+        }
+        catch (Refusal)
+        {
+            return false;
+        }
     }
 
     [Fact]

@@ -548,6 +548,34 @@ public sealed class GrowthTests : IDisposable
         static IEnumerable<string> Skills(IEnumerable<IUserDeckActiveSkillSetData> set) => set.Select(static each => each.Skill!.SkillId);
     }
 
+    // Fenn is a little stronger than Mika, and of another attribute.
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(20, true)]
+    public void TheBestSetSendsNobodyAwayForALittle(int levelOfTheNewcomer, bool joins)
+    {
+        string[] party = ["character-aria", "character-rolf", "character-garrik", "character-mika"];
+        Give(
+            (player, call) =>
+            {
+                player.Characters.Clear();
+                foreach (var (seat, id) in party.Index())
+                {
+                    player.AddCharacter(call, id, level: 10);
+                    player.CurrentDeck.characters[seat] = player.Chair(call, id);
+                }
+                player.AddCharacter(call, "character-fenn", levelOfTheNewcomer);
+            }
+        );
+        var edit = Works.DeckEditWork;
+        edit.Init(-1);
+        _session.Succeed(
+            (onSuccess, onFail) =>
+                Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
+        );
+        Assert.Equal(joins, edit.CurrentDeck!.CharacterList.Any(static member => member.CharacterId == "character-fenn"));
+    }
+
     [Fact]
     public void WhatIsDrawnGivenAndEarnedArrives()
     {

@@ -10,6 +10,10 @@ sealed class Career(int seed)
 
     /// <summary>He draws, polishes and presses "Best set" before each battle. Else he keeps what he had on the first day.</summary>
     public bool Grows { get; init; }
+    public bool Polishes { get; init; } = true;
+
+    /// <summary>He holds new weapons, and hasn't pressed "Best set" yet. With the quest that comes next.</summary>
+    public Action<Fighter, QuestRow>? OnDrawn { get; init; }
     public bool HasHelpers { get; init; }
     public bool PlaysHimself { get; init; }
 
@@ -32,7 +36,7 @@ sealed class Career(int seed)
     {
         fighter.Change(static (player, _) => player.Point("stamina").current = 100_000);
         if (Grows)
-            Grow(fighter);
+            Grow(fighter, quest);
         var data = fighter.Server.Api.Data;
         var hasBoss = quest.wave.Any(wave => Foes.HasBoss(data, wave));
         var seconds = 0.0;
@@ -53,14 +57,19 @@ sealed class Career(int seed)
         }
     }
 
-    static void Grow(Fighter fighter)
+    void Grow(Fighter fighter, QuestRow next)
     {
+        var hasDrawn = false;
         while (fighter.Ask(new UserGetStoneRequestDto(0)).userGetStone.current >= PriceOfTen)
         {
             var token = fighter.Ask(new GachaCreateTokenRequestDto(0)).gachaCreateToken.token;
             fighter.Ask(new GachaDrawRequestDto("gacha-tide-ten", token, 1, 0, 0));
+            hasDrawn = true;
         }
-        fighter.Change(Polish);
+        if (Polishes)
+            fighter.Change(Polish);
+        if (hasDrawn)
+            OnDrawn?.Invoke(fighter, next);
         fighter.TakeBestSet();
     }
 

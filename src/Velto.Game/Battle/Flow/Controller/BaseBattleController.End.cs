@@ -2,6 +2,8 @@ namespace Velto;
 
 public abstract partial class BaseBattleController
 {
+    const float UNNOTICED_SECONDS = 1;
+
     protected bool _isExitBattle;
     bool _isEnding;
     bool _isContinuing;
@@ -31,7 +33,9 @@ public abstract partial class BaseBattleController
             return;
         VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
         StopWaitContinueBattle();
+        var sign = Run(ShowConnectingSoon());
         var result = await Answer.Of<BattleResult?>(BattleWork.ClearBattle);
+        sign.Stop();
         // He has been paid, so nothing can go wrong any more, but the call that settles a new skill.
         if (result?.FlashSkill is null)
             _isShowableErrorPopup = false;
@@ -39,6 +43,13 @@ public abstract partial class BaseBattleController
         await ShowResult(result, isDirectResult);
         Run(ExitBattle());
         StopExecuteCommandLoop();
+    }
+
+    /// <summary>On a bad line the winner may stand there for a minute.</summary>
+    async Routine ShowConnectingSoon()
+    {
+        await Wait.Seconds(UNNOTICED_SECONDS);
+        await this.WaitConnecting(static () => false);
     }
 
     protected async Routine ShowResult(BattleResult? result, bool isDirectResult)
