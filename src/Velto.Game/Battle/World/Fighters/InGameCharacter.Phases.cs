@@ -123,7 +123,7 @@ public partial class InGameCharacter
     {
         _isQuestResult = true;
         StopFloat(0);
-        if (!IsDead || IsMine)
+        if (Celebrates)
         {
             DelayedCall.Cancel(_faceDelayId);
             ChangeFace(Face.SMILE);
@@ -137,6 +137,9 @@ public partial class InGameCharacter
         StopLoops();
         _statusAilument.StopAllStatusAilmentEffect();
     }
+
+    /// <summary>The player's own fighter gets up for the picture.</summary>
+    protected virtual bool Celebrates => !IsDead || IsMine;
 
     public void ExecuteJoin()
     {
