@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Builds good decks: which characters, which weapons, which skills in which order.</summary>
 public class DeckCommonWork
 {
-    /// <summary>Of the party's worth. For less nobody is sent away: his attribute may be the one that the next quests ask for.</summary>
+    /// <summary>Of the party's worth. For less nobody is sent away: the next quests may want his attribute.</summary>
     const double LeastGainByNewcomers = 0.01;
 
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
@@ -23,11 +23,7 @@ public class DeckCommonWork
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
         if (attr == Attribute.ALL)
-            members = Strongest(
-                [.. deck.CharacterList.Where(static chair => !string.IsNullOrEmpty(chair.CharacterId))],
-                members,
-                point
-            );
+            members = Strongest([.. deck.CharacterList.Where(static chair => !string.IsNullOrEmpty(chair.CharacterId))], members, point);
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
         var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
