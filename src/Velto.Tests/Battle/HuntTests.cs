@@ -91,6 +91,7 @@ public sealed class HuntTests : IDisposable
         var me = fighter.Work.MyBattleUser;
         BattleUser[] order = [.. fighter.Work.PlayerParty.BattleUsers.Where(user => user != me)];
         order = [order[0], me, .. order[1..]];
+        var fallen = fighter.Work.CurrentEnemyParty.GetBattleCharacters(false).First();
 
         // The second is the player himself; 5 percent of the total count as near.
         Race([900, 900, 500, 0], places: [0, 0, 2, 3], isNearUpper: false, isNearLower: true);
@@ -105,6 +106,7 @@ public sealed class HuntTests : IDisposable
                 user.SetBattleScore(score);
             helper.SyncHuntScore();
             helper.UpdateHuntScore(me.Id, []);
+            helper.OnDeadComplete(fallen.Id);
             Assert.Equal(places, order.Select(user => helper.FindBattleUserVM(user.Id)!.HuntScoreRank));
             var shown = helper.MyBattleUserVM!;
             Assert.Equal((isNearUpper, isNearLower), (shown.IsNearUpperHuntScore, shown.IsNearLowerHuntScore));

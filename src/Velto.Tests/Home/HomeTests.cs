@@ -138,4 +138,15 @@ public class HomeTests : GameTest
         Engine.TurnSeconds(1);
         Assert.Equal(asked, times);
     }
+
+    [Fact]
+    public void WhoIsAloneOnTheTeamAnswersTapsAlsoAfterTheFirstGreetingOfADay()
+    {
+        Engine.Turn();
+        var presentation = Template.For<HomeCharacter>().Create();
+        presentation.Setup(isShowFirst: true, hasNext: false);
+        presentation.UpdateData(new UserDeckCharacterData(new UserCharacterData { Name = "Aria" }), presentation.Show);
+        Engine.TurnSeconds(7);
+        Assert.True(presentation.Object.Find("_changeActionButton")!.Get<VeltoButtonBase>()!.Button.Interactable);
+    }
 }

@@ -94,6 +94,33 @@ public class PropTests : DeliveredTest
     }
 
     [Fact]
+    public void EachPinchGoesOnWhereTheLastOneEnded()
+    {
+        var viewer = _screen.AddChild<ModelViewer3D>();
+        Engine.Turn();
+        Pointer.Turn(default, 1);
+        Pointer.Turn(default, 1);
+        Engine.Turn();
+        Near(1.24f, viewer.Scale);
+
+        Pointer.Press(new(-50, 0), 1);
+        Spread(to: 90);
+        Near(1.64f, viewer.Scale);
+        Spread(to: 80);
+        Near(1.94f, viewer.Scale);
+
+        void Spread(float to)
+        {
+            Pointer.Press(new(50, 0), 2);
+            Engine.Turn();
+            Pointer.MoveTo(new(to, 0), 2);
+            Engine.Turn();
+            Pointer.Release(new(to, 0), 2);
+            Engine.Turn();
+        }
+    }
+
+    [Fact]
     public void TheViewerTurnsAboutTheAxesOfTheScreenAndZoomsWithinItsLimits()
     {
         var viewer = _screen.AddChild<ModelViewer3D>();

@@ -104,8 +104,7 @@ public partial class BattleHuntViewModelHelper
             return;
         if (!user.IsEnemy() && FindBattleUserVM(user.Id) is { } userVM)
             Put(userVM.HuntScoreProperty, user.BattleScore);
-        foreach (var (place, shown) in ByScore().Index())
-            Put(shown.HuntScoreRankProperty, place);
+        PlaceWithTies(ByScore());
         Run(UpdateDiffHuntScoreWithDead(character, user));
     }
 

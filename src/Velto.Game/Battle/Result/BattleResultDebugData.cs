@@ -58,7 +58,7 @@ public static class BattleResultDebugData
 
     static void SetRank(BattleResult result)
     {
-        var rank = Between(1, 99);
+        var rank = Between(1, ExpTableUtils.GetTableMaxLevel(TableType.RANK));
         var total = ExpTableUtils.GetTotalExp(rank, TableType.RANK);
         result.MyBeforeProfile = new ProfileData
         {

@@ -7,7 +7,7 @@ public class InGameCheckGesture : GestureExtensions
         LOWEST_TILT = -90,
         HIGHEST_TILT = 70;
 
-    bool _isPinching;
+    TwoPointerEventData? _pinch;
     float _beforeScale;
     Vector2 _translateVec;
 
@@ -49,14 +49,14 @@ public class InGameCheckGesture : GestureExtensions
     {
         if (GetTouchCount() > 0)
             return;
-        _isPinching = false;
+        _pinch = null;
         TranslateVec = default;
     }
 
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        if (_isPinching || Target.Live is not { } target)
+        if (_pinch is not null || Target.Live is not { } target)
             return;
         var across = EnableHorizontalRotate ? e.Delta.X : 0;
         var up = EnableVerticalRotate ? e.Delta.Y : 0;
@@ -67,9 +67,9 @@ public class InGameCheckGesture : GestureExtensions
 
     protected override void OnPinch(TwoPointerEventData data)
     {
-        if (!_isPinching)
+        if (data != _pinch)
             _beforeScale = 0;
-        _isPinching = true;
+        _pinch = data;
         var scale = data.PinchScale - 1;
         if (Target.Live is { } target)
         {

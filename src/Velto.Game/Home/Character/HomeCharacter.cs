@@ -152,7 +152,7 @@ public class HomeCharacter : Component
         NextCharacter();
     }
 
-    /// <summary>The first of the day comes with a shadow, and can't be tapped yet.</summary>
+    /// <summary>The first of the day comes with a shadow, and can't be tapped before all that is over.</summary>
     async Routine ShowFirst()
     {
         await Wait.Seconds(0.05f);
@@ -177,6 +177,7 @@ public class HomeCharacter : Component
         _characterUIMotion.Show();
         Shadow.Active = false;
         await Wait.Seconds(2.7f);
+        _changeActionButton.EnableTap();
         NextCharacter();
     }
 

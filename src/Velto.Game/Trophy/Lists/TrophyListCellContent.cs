@@ -3,6 +3,8 @@ namespace Velto;
 /// <summary>One mission: what to do, how far it is, and what it brings.</summary>
 public class TrophyListCellContent : TableCell
 {
+    public const int MOST_PHASES = 6;
+
     [Scene]
     Label _title,
         _description,
@@ -21,7 +23,7 @@ public class TrophyListCellContent : TableCell
     SceneObject _trophyThumb,
         _effectAnchor;
 
-    [Scene(5)]
+    [Scene(MOST_PHASES)]
     TrophyIconState[] _trophies;
 
     TrophyCellData? _data;

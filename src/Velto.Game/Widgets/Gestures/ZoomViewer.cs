@@ -9,8 +9,8 @@ public abstract class ZoomViewer : GestureExtensions
     protected SceneObject _target;
     public float minScale = 0.5f,
         maxScale = 4;
-    bool _isEnable = true,
-        _isPinching;
+    bool _isEnable = true;
+    TwoPointerEventData? _pinch;
     float _startScale = 1,
         _scale = 1;
     double _lastTap = double.NegativeInfinity;
@@ -40,7 +40,7 @@ public abstract class ZoomViewer : GestureExtensions
     protected override void OnFrame()
     {
         if (Pointer.Down.Count == 0)
-            _isPinching = false;
+            _pinch = null;
     }
 
     public override void OnPointerUp(PointerEvent e)
@@ -56,7 +56,7 @@ public abstract class ZoomViewer : GestureExtensions
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        if (_isEnable && !_isPinching)
+        if (_isEnable && _pinch is null)
             Drag(e.Delta);
     }
 
@@ -64,10 +64,11 @@ public abstract class ZoomViewer : GestureExtensions
     {
         if (!_isEnable)
             return;
-        if (!_isPinching)
+        // One finger may stay down while the other begins anew, and each notch of the wheel is a pinch of its own.
+        if (data != _pinch)
         {
             _startScale = _scale;
-            _isPinching = true;
+            _pinch = data;
         }
         Scale = _startScale + (data.PinchScale - 1);
     }

@@ -49,7 +49,11 @@ public abstract class FieldTest : EngineTest
     // There are no sounds and pictures here.
     protected override bool IsExpected(string error) => error.Contains("se_") || error.Contains("LoadError");
 
-    protected static InGameCharacter Fighter(string id, bool isEnemy, string target, bool hasBody = true, string? userId = null)
+    protected static InGameCharacter Fighter(string id, bool isEnemy, string target, bool hasBody = true, string? userId = null) =>
+        Fighter<InGameCharacter>(id, isEnemy, target, hasBody, userId);
+
+    protected static InGameCharacter Fighter<T>(string id, bool isEnemy, string target, bool hasBody = true, string? userId = null)
+        where T : InGameCharacter, new()
     {
         var party = isEnemy ? InGameView.World.EnemyParty : InGameView.World.PlayerParty;
         var user = party.Object.AddChild<InGameUser>();
@@ -66,7 +70,7 @@ public abstract class FieldTest : EngineTest
         user.TargetUserId = target;
         party.BattleUsersAdded(user);
 
-        var chara = new SceneObject(id, user.Object).Add<InGameCharacter>();
+        var chara = new SceneObject(id, user.Object).Add<T>();
         user.BattleCharactersAdded(chara);
         var info = new InGameCharaCreateInfo
         {

@@ -49,6 +49,28 @@ public class ReactionTests : FieldTest
         Near(1, user.Object.Forward.X);
     }
 
+    /// <summary>The characters of a player take turns on one spot, but in the labyrinth each has its own.</summary>
+    [Fact]
+    public void AnEffectIsShownOnceOnEachSpot()
+    {
+        Assert.Equal([1, 0], Helped(Fighter<InGameCharacter>));
+        Assert.Equal([1, 1], Helped(Fighter<InGameLabyrinthCharacter>));
+
+        static float[] Helped(Func<string, bool, string, bool, string?, InGameCharacter> fighter)
+        {
+            var shown = new Dictionary<string, SkillEffectType>();
+            return
+            [
+                .. new[] { "first", "second" }.Select(id =>
+                {
+                    var fallen = fighter(id, false, "enemy", true, "friend");
+                    InGameEffectManager.Instance.PlayRevivalEffect(SkillEffectType.REVIVE, fallen, shown);
+                    return fallen.CharacterColor.ModelBright;
+                }),
+            ];
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

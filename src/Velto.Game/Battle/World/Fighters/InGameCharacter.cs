@@ -61,6 +61,9 @@ public partial class InGameCharacter : Component
     public virtual bool IsMyTargetCharacter => World.GetMyUser().Live is { } me && me.TargetUserId == BelongUser.Id;
     public bool IsPlayerCharacter => BelongUser.IsPlayerUser;
 
+    /// <summary>Where it stands when it is on the field: the characters of a user take turns there.</summary>
+    public virtual string SpotId => BelongUser.Id;
+
     public BattleActionState ActionState => _actionController.ActionState;
     public bool IsDefenseState => _actionController.IsDefenseState;
     public bool IsQuickable => _actionController.IsQuickable;

@@ -36,6 +36,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
     public bool IsTargetedEnemy => !IsPlayerCharacter && _isTargetedEnemy;
     public bool IsCrossWait => _actionController.IsCrossWaitstate;
     public override bool IsOnField => !IsDead;
+    public override string SpotId => BattleCharaId;
     public override bool IsMyTargetCharacter =>
         World.GetMyActiveCharacter() is InGameLabyrinthCharacter mine && mine.TargetCharacter?.BattleCharaId == BattleCharaId;
     public static InGameLabyrinthUIFacade? LabyrinthUI => UI as InGameLabyrinthUIFacade;
@@ -243,6 +244,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
         StopFloat(0);
         StopRunSe();
         Tween.Stop(_cachedTr);
+        _bioCtrl.LandBio();
         _cachedTr.Position = _placeInfo.ResolveQuestResultPlayerPosition(Index);
         _cachedTr.Rotation = FacingTheResult.AsTurn;
         if (!IsDead)

@@ -20,8 +20,8 @@ public class SkillTreeGestureView : GestureExtensions
         _pinchScale,
         _beforePinchRate;
     SkillTreeCameraController _cameraController = null!;
-    bool _isTouching,
-        _isPinching;
+    bool _isTouching;
+    TwoPointerEventData? _pinch;
     Vector3 _zoomInPoint,
         _zoomOutStartPoint;
     Glide _wheel = null!;
@@ -42,7 +42,10 @@ public class SkillTreeGestureView : GestureExtensions
     protected override void OnFrame()
     {
         if (GetTouchCount() == 0)
-            _isTouching = _isPinching = false;
+        {
+            _isTouching = false;
+            _pinch = null;
+        }
         if (!_isTouching)
             ForgetDrag();
     }
@@ -56,7 +59,7 @@ public class SkillTreeGestureView : GestureExtensions
     public override void OnDrag(PointerEvent e)
     {
         base.OnDrag(e);
-        if (GetTouchCount() != 1 || _isPinching)
+        if (GetTouchCount() != 1 || _pinch is not null)
             return;
         if (!_isTouching)
             _dragPosition = e.Position;
@@ -82,9 +85,9 @@ public class SkillTreeGestureView : GestureExtensions
         var isWheel = GetTouchCount() == 0;
         if (!isWheel && GetTouchCount() != 2)
             return;
-        if (isWheel || !_isPinching)
+        if (data != _pinch)
             BeginPinch(data.InitialTwoPointerMidpoint);
-        _isPinching = !isWheel;
+        _pinch = isWheel ? null : data;
         _pinchScale = (data.PinchScale - 1) * PINCH_SPEED;
         if (isWheel)
             _wheel.To(GetPinchRate(), WHEEL_SECONDS);

@@ -93,7 +93,7 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
     /// <summary>What is the same for all results of one use of a skill.</summary>
     sealed record SkillUse(SkillVisualEffectData Data, EffectLv Level, SkillDependence Dependence)
     {
-        public Dictionary<string, SkillEffectType> ShownUsers { get; } = [];
+        public Dictionary<string, SkillEffectType> ShownSpots { get; } = [];
     }
 
     public void PlaySkillEffect(SkillVisualEffectData data)
@@ -133,9 +133,9 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
             return category == SkillEffectCategory.BUFF;
         }
         if (type == SkillEffectType.REVIVE)
-            PlayRevivalEffect(type, target, use.ShownUsers);
+            PlayRevivalEffect(type, target, use.ShownSpots);
         else if (type == SkillEffectType.CLEANSE)
-            PlayStatusClearEffect(type, target, use.ShownUsers);
+            PlayStatusClearEffect(type, target, use.ShownSpots);
         else if (type == SkillEffectType.HEAL)
             PlayHealEffect(type, use.Level, target);
         return false;
@@ -268,32 +268,32 @@ public partial class InGameEffectManager : Singleton<InGameEffectManager>
             LogNameless("リジェネ", effectType);
     }
 
-    /// <param name="shownUsers">What this skill has shown for each user: all characters of one stand on the same spot.</param>
-    public void PlayStatusClearEffect(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownUsers)
+    /// <param name="shownSpots">What this skill has shown on each spot: characters who take turns there share it.</param>
+    public void PlayStatusClearEffect(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownSpots)
     {
         if (!TryGetStatusClearAssetName(effectType, out var id))
             LogNameless("状態異常回復", effectType);
-        else if (IsFirstOfUser(effectType, target, shownUsers))
+        else if (IsFirstOnSpot(effectType, target, shownSpots))
             PlayEffect(On(target, OVER_HEAD, id));
     }
 
     /// <inheritdoc cref="PlayStatusClearEffect"/>
-    public void PlayRevivalEffect(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownUsers)
+    public void PlayRevivalEffect(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownSpots)
     {
         if (!TryGetRevivalAssetName(effectType, out var id))
             LogNameless("復活", effectType);
-        else if (IsFirstOfUser(effectType, target, shownUsers))
+        else if (IsFirstOnSpot(effectType, target, shownSpots))
         {
             PlayEffect(On(target, FOOT, id));
             target.ExecuteRevive();
         }
     }
 
-    static bool IsFirstOfUser(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownUsers)
+    static bool IsFirstOnSpot(SkillEffectType effectType, InGameCharacter target, Dictionary<string, SkillEffectType> shownSpots)
     {
-        if (shownUsers.TryGetValue(target.BelongUser.Id, out var shown) && shown == effectType)
+        if (shownSpots.TryGetValue(target.SpotId, out var shown) && shown == effectType)
             return false;
-        shownUsers[target.BelongUser.Id] = effectType;
+        shownSpots[target.SpotId] = effectType;
         return true;
     }
 
