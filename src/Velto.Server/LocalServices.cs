@@ -20,6 +20,7 @@ public sealed class LocalServices : IDisposable
         Background = "--background";
     static readonly TimeSpan Linger = TimeSpan.FromMinutes(1),
         FirstVisit = TimeSpan.FromMinutes(10),
+        Farewell = TimeSpan.FromSeconds(3),
         Patience = Linger + TimeSpan.FromSeconds(30); // those of an old version don't know that they should make room
 
     /// <summary>Where the shared services keep their players.</summary>
@@ -207,6 +208,9 @@ public sealed class LocalServices : IDisposable
             while (
                 !stop.Wait(TimeSpan.FromSeconds(1)) && !visitors.IsOutdated && visitors.Alone < (visitors.HaveCome ? Linger : FirstVisit)
             ) { }
+            // The end of a session reaches games and services at once, and a game that closes has something left to save.
+            if (signals != null)
+                SpinWait.SpinUntil(() => visitors.Alone > TimeSpan.Zero, Farewell);
             File.Delete(address);
         }
         catch (Exception fault)

@@ -483,6 +483,36 @@ public sealed class LostPlayerTests : IDisposable
         }
     }
 
+    /// <summary>The stored state knows of somebody who was about to strike with the others.</summary>
+    [Fact]
+    public async Task WhoComesBackAloneWaitsForNobody()
+    {
+        var isStored = false;
+        await Together(
+            host =>
+            {
+                Invite(host);
+                var party = host.Work.PlayerParty;
+                var guest = party.BattleUsers.First(user => !user.IsNpc && !user.IsMyUser);
+                party.AddCrossWait(guest.ActiveBattleCharacter, isChild: false);
+                party.AddCrossWait(party.BattleUsers.First(static user => user.IsHelper).ActiveBattleCharacter, isChild: true);
+                host.Work.UpdateSnapshot(
+                    host.Work.BattleId,
+                    party,
+                    host.Work.GetBattleSnapshotDto(false),
+                    () => Volatile.Write(ref isStored, true),
+                    isNotError: false
+                );
+                host.FightUntil(() => Volatile.Read(ref isStored));
+            },
+            guest => guest.FightUntil(() => Volatile.Read(ref isStored))
+        );
+        using var back = Back("host");
+        back.FightUntil(() => back.Controller.IsCompleteStartup && back.Work.MyBattleUser.IsWaveActive);
+        Assert.Equal(0, back.Work.PlayerParty.CrossWaitCount);
+        Win(back);
+    }
+
     [Fact]
     public Task AHostWhoIsAboutToPauseHandsOver() =>
         Together(

@@ -122,6 +122,28 @@ public class LobbyTests : EngineTest
     }
 
     [Fact]
+    public void WhoCallsForHelpInANewPartyIsHeardToTheEnd()
+    {
+        Place<I18nHelper>();
+        var lobby = Open(Dozen());
+        lobby.Run(lobby.ShowRescue("9", new() { Quest = new QuestData { Title = "Umbrellas" } }));
+        Engine.TurnSeconds(3);
+        var now = Dozen();
+        now[9].LeaderCharacter = new() { AssetId = "another" };
+        lobby.UpdateMembers(now);
+        Engine.TurnSeconds(1);
+        Assert.Contains("9", lobby.Object.AllBelow<GuildCharacterMessage>().Select(SpeakerOf));
+        var before = Figure();
+        Engine.TurnSeconds(10);
+        lobby.UpdateMembers(now);
+        Engine.TurnSeconds(1);
+        Assert.NotEqual(before, Figure());
+
+        GuildCharacterModelView Figure() =>
+            lobby.Object.AllBelow<GuildCharacterModelView>(inactive: true).Single(static figure => figure.UserId == "9");
+    }
+
+    [Fact]
     public void WhoSpeaksWhileAllComeInIsHeardToTheEnd()
     {
         var lobby = Open(Dozen());

@@ -110,6 +110,8 @@ public abstract partial class BaseBattleWork
             foreach (var user in snapshot.PlayerParty.Users ?? [])
                 user.IsActive = true;
             ApplySnapshot(snapshot);
+            // Such a wait lasts for seconds only, and whoever began this one may be gone: then nobody would ever end it.
+            PlayerParty.CancelAllCrossWait();
         }
         onComplete?.Invoke();
         await Wait.Frame;

@@ -96,7 +96,7 @@ public class BattleTutorialController : BaseBattleController
             return;
         }
         VMHelper.ResultVM.IsTutorial = IsFirstDay;
-        await ShowResult(await Answer.Of<BattleResult?>(Work.TutorialClearBattle), isDirectResult: false);
+        await ShowResult(await AwaitResult(Work.TutorialClearBattle), isDirectResult: false);
         if (IsFirstDay)
             ExitBattleToAdv();
         else

@@ -5,9 +5,9 @@ namespace Velto;
 /// <summary>A member of the guild in its lobby: the figure, its name, what it says and feels, and what it does when nobody asks.</summary>
 public class GuildCharacterModelView : CharacterModelView
 {
-    public const float APPEAR_SECONDS = 0.5f;
     const float MESSAGE_SECONDS = 2,
         RESCUE_SECONDS = 10,
+        APPEAR_SECONDS = 0.5f,
         NAME_FADE_SECONDS = 0.2f;
     const int RANDOM_PERCENT = 20;
     static readonly Color LEADER_TEXT_COLOR = Color.Bytes(217, 55, 252),
@@ -60,6 +60,7 @@ public class GuildCharacterModelView : CharacterModelView
 
     IGuildCharacterModelViewDelegate? _target;
     IGuildMemberData? _data;
+    string? _look;
     ChatMessageData? _rescueData;
     Camera? _worldCamera;
     Tween? _currentAnimation;
@@ -80,6 +81,7 @@ public class GuildCharacterModelView : CharacterModelView
         _worldCamera = camera;
         IsUser = isUser;
         _target = target;
+        _look = data?.AssetId;
         SetMember(data);
         Position = new(-1);
         _button.SetSeType(VeltoButtonBase.SeType.NONE);
@@ -95,7 +97,8 @@ public class GuildCharacterModelView : CharacterModelView
         SetNameColor(data, IsUser);
     }
 
-    public bool LooksLike(IGuildMemberData member) => member.UserId == UserId && member.AssetId == _data?.AssetId;
+    /// <summary>Whoever speaks is heard to the end before he changes: a call for help often comes from a new party.</summary>
+    public bool CanStayFor(IGuildMemberData member) => member.UserId == UserId && (IsSpeaking || member.AssetId == _look);
 
     public override CommonAnimType[] GetAnimationList() => _loadAnimationList;
 
@@ -129,11 +132,10 @@ public class GuildCharacterModelView : CharacterModelView
         _name.Object.Alpha = Math.Clamp(alpha, 0, 1);
     }
 
+    bool IsSpeaking => _message.Object.Active || _rescue.Object.Active || _stamp.Object.Active;
+
     // Who speaks comes first.
-    float Nearness =>
-        _message.Object.Active || _rescue.Object.Active || _stamp.Object.Active
-            ? float.MaxValue
-            : -(CharaController?.Object.Position.Z ?? float.MaxValue);
+    float Nearness => IsSpeaking ? float.MaxValue : -(CharaController?.Object.Position.Z ?? float.MaxValue);
 
     bool AreNamesAcross(GuildCharacterModelView other)
     {

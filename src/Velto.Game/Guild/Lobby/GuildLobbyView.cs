@@ -233,7 +233,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
     void Gather()
     {
         var here = _memberList.Take(CHARACTER_MAX).ToList();
-        foreach (var view in _characterModels.FindAll(view => !here.Exists(view.LooksLike)))
+        foreach (var view in _characterModels.FindAll(view => !here.Exists(view.CanStayFor)))
             SendOut(view);
         foreach (var member in here)
             if (FindCharacterModel(member.UserId) is { } view)
@@ -405,12 +405,14 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
         view.ShowMamp(Mamp.EXCLAMATION, 0, null);
         if (way is not null)
             await way;
+        if (view.IsDestroyed)
+            return; // he has left the guild
         // Held up by a tap or by his own words, or without a figure, he calls from where he is.
         if (!hasArrived)
             view.StopAnimation(complete: false);
         view.ShowRescue(data, null);
         await Wait.Seconds(RESCUE_WAIT);
-        if (view.IsCalling(data)) // or he has said something else meanwhile, and goes on after that
+        if (view.Live?.IsCalling(data) == true) // or he has said something else meanwhile, and goes on after that
             StartMoveAndMotion(view);
     }
 }

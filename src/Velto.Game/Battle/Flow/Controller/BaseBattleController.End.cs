@@ -33,9 +33,7 @@ public abstract partial class BaseBattleController
             return;
         VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
         StopWaitContinueBattle();
-        var sign = Run(ShowConnectingSoon());
-        var result = await Answer.Of<BattleResult?>(BattleWork.ClearBattle);
-        sign.Stop();
+        var result = await AwaitResult(BattleWork.ClearBattle);
         // He has been paid, so nothing can go wrong any more, but the call that settles a new skill.
         if (result?.FlashSkill is null)
             _isShowableErrorPopup = false;
@@ -45,7 +43,15 @@ public abstract partial class BaseBattleController
         StopExecuteCommandLoop();
     }
 
-    /// <summary>On a bad line the winner may stand there for a minute.</summary>
+    /// <summary>On a bad line the winner may stand there for a minute, and sees why.</summary>
+    protected async Routine<BattleResult?> AwaitResult(Action<Action<BattleResult?>> call)
+    {
+        var sign = Run(ShowConnectingSoon());
+        var result = await Answer.Of(call);
+        sign.Stop();
+        return result;
+    }
+
     async Routine ShowConnectingSoon()
     {
         await Wait.Seconds(UNNOTICED_SECONDS);

@@ -123,6 +123,7 @@ public partial class InGameCharacter
     {
         _isQuestResult = true;
         StopFloat(0);
+        _bioCtrl.LandBio();
         if (!IsDead || IsMine)
         {
             DelayedCall.Cancel(_faceDelayId);

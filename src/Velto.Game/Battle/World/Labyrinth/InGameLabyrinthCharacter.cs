@@ -244,6 +244,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
         StopFloat(0);
         StopRunSe();
         Tween.Stop(_cachedTr);
+        _bioCtrl.LandBio();
         _cachedTr.Position = _placeInfo.ResolveQuestResultPlayerPosition(Index);
         _cachedTr.Rotation = FacingTheResult.AsTurn;
         if (!IsDead)

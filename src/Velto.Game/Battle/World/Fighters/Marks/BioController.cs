@@ -27,5 +27,8 @@ public class BioController : Component
         bio.Object.Active = true;
     }
 
+    /// <inheritdoc cref="InGameBiometrics.Land"/>
+    public void LandBio() => _bio.Live?.Land();
+
     public void HideBio() => _bio.Live?.Object.Active = false;
 }

@@ -11,6 +11,7 @@ public class InGameBiometrics : Component
     // The share of the way that it covers in each frame.
     readonly float _biometricsSpeed = 0.36f;
     SceneObject? _chaseTarget;
+    float _height = HOVER_HEIGHT;
 
     public void SetChaseTarget(SceneObject tr)
     {
@@ -25,9 +26,12 @@ public class InGameBiometrics : Component
         if (_chaseTarget.Live is not { } target)
             return;
         var goal = target.ToWorld(Vector3.Normalize(offset));
-        Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, goal, _biometricsSpeed) with { Y = HOVER_HEIGHT };
+        Object.WorldPosition = Vector3.Lerp(Object.WorldPosition, goal, _biometricsSpeed) with { Y = _height };
         Object.Rotation = target.Rotation;
     }
+
+    /// <summary>In a picture of all it would hover before somebody's face.</summary>
+    public void Land() => _height = 0;
 
     protected override void OnLateFrame() => ApplyPosition();
 }
