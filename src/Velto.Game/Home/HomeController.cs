@@ -57,14 +57,16 @@ public class HomeController : HomeControllerBase
     void ExecuteNotificationGetApi() =>
         HomeWork.ExecuteNotificationGet(() => Home?.NotificationData = HomeWork.NotificationData, OnApiError, OnMissionComplete);
 
-    /// <summary>Marks the way to the exchange when the player can afford something that he couldn't at his last visit.</summary>
+    /// <summary>Marks the way to the exchange, until the player goes there, when he can afford something that he couldn't at his last visit.</summary>
     void CheckExchangeableMap()
     {
         var exchanges = WorkManager.ExchangeListWork;
-        var before = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, bool>>(VeltoUserDataStorageKey.EXCHANGE);
         var now = exchanges.GetExchangeableMap();
-        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.EXCHANGE, now);
-        Publish(new ExchangeNotiEvent { IsExchangeable = exchanges.IsExchangeableNoti(before, now) });
+        var known = VeltoUserDataStorageUtility.GetStorage<Dictionary<string, bool>>(VeltoUserDataStorageKey.EXCHANGE) ?? now;
+        // What he can't afford any more will be news again.
+        var stillKnown = now.ToDictionary(static offer => offer.Key, offer => offer.Value && known.GetValueOrDefault(offer.Key));
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.EXCHANGE, stillKnown);
+        Publish(new ExchangeNotiEvent { IsExchangeable = exchanges.IsExchangeableNoti(known, now) });
     }
 
     // ---- the first visit of a day

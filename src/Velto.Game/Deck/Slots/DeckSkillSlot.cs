@@ -1,8 +1,8 @@
 namespace Velto;
 
 /// <summary>One skill of a character: icon, name, level and cost, which is less for its specialty.</summary>
-/// <remarks>It takes no drags of its own, which belong to a list that it may stand in; coming and lifting tell the same.</remarks>
-public class DeckSkillSlot : DeckSlot, IHover
+/// <remarks>It takes no drags of its own, which belong to a list that it may stand in.</remarks>
+public class DeckSkillSlot : DeckSlot
 {
     static readonly Color SPECIALTY_COLOR = VeltoConfig.ATTENTION_ORANGE_TEXT_COLOR,
         DEFAULT_COLOR = Color.White;
@@ -34,8 +34,8 @@ public class DeckSkillSlot : DeckSlot, IHover
         SlotIndex = slot;
         SetupButtonClickHandler();
         SetupButtonLongClickHandler();
-        Button?.OnPointerDownHandler = Enter;
-        Button?.OnPointerUpHandler = Exit;
+        Button?.OnPointerEnterHandler = Enter;
+        Button?.OnPointerExitHandler = Exit;
     }
 
     /// <summary>None leaves the look as it is.</summary>
@@ -130,10 +130,6 @@ public class DeckSkillSlot : DeckSlot, IHover
     public override void OnTapSlot(int slotIndex) => _target?.OnTapSkillSlot(_data, slotIndex);
 
     public override void OnLongTapSlot(int slotIndex) => _target?.OnLongTapSkillSlot(_data, slotIndex);
-
-    public void OnPointerEnter(PointerEvent e) => Enter();
-
-    public void OnPointerExit(PointerEvent e) => Exit();
 
     void Enter()
     {

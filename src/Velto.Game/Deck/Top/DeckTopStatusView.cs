@@ -143,20 +143,9 @@ public class DeckTopStatusView : Component, IDeckSkillSlotDelegate, IDeckSlotDel
 
     public void UpdateWeaponSlots(IUserDeckCharacterEditData character) => _weaponSlots.UpdateData(character, Sortkey.LEVEL);
 
-    public void UpdateChainSkillSlots(List<IUserDeckActiveSkillSetData> skills) => UpdateSkillSlots(_chainSkillSlots, skills);
+    public void UpdateChainSkillSlots(List<IUserDeckActiveSkillSetData> skills) => _chainSkillSlots.UpdateData(skills);
 
-    public void UpdateChargeSkillSlots(List<IUserDeckActiveSkillSetData> skills) => UpdateSkillSlots(_chargeSkillSlots, skills);
-
-    // A skill that the player has chosen is only explained; a place that he has left as it came leads to the choice.
-    static void UpdateSkillSlots(DeckSkillSlots slots, List<IUserDeckActiveSkillSetData> skills)
-    {
-        slots.UpdateData(skills);
-        foreach (var slot in slots.SkillSlotList)
-            if (skills.GetSafeValue(slot.SlotIndex)?.Skill is { } skill && !DefaultAttacks.Contains(skill.SkillId))
-                slot.SetButtonClickHandler(null);
-            else
-                slot.SetupButtonClickHandler();
-    }
+    public void UpdateChargeSkillSlots(List<IUserDeckActiveSkillSetData> skills) => _chargeSkillSlots.UpdateData(skills);
 
     // ---- taps
 

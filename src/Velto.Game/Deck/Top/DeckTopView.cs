@@ -279,9 +279,7 @@ public class DeckTopView : Component, IDeckTopCharacterViewDelegate, ICharacterS
     /// <summary>A place that holds nothing of the player's choice invites him to choose.</summary>
     public void OnTappedSkillSlot(IUserDeckActiveSkillSetData? skillData)
     {
-        if (skillData is null)
-            return;
-        var skill = skillData.Skill;
+        var skill = skillData?.Skill;
         if (_statusView.CurrentTabType == CharacterStatusTabType.CHAIN_SKILL && (skill is null || DefaultAttacks.Contains(skill.SkillId)))
             ChangeDeckType(DeckType.ChainSkillEdit);
         else if (_statusView.CurrentTabType == CharacterStatusTabType.CHARGE_SKILL && skill is null)

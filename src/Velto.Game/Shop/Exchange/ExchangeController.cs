@@ -17,7 +17,7 @@ public class ExchangeController : ExchangeControllerBase
     protected override async Routine OnLoadContent()
     {
         Publish(new ExchangeNotiEvent());
-        Work.Init();
+        VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.EXCHANGE, Work.GetExchangeableMap());
         var main = Kernel.Create<MainExchangeListContentViewModel>()!;
         main.NormalExchangeList = Kernel.Create<ExchangeListViewModel>();
         main.ExchangeEventList = Kernel.Create<ExchangeEventListViewModel>();

@@ -4,7 +4,7 @@ namespace Velto;
 
 /// <summary>The game's button: press, click and long press with sound, a shrink, a flash and a grey look when it can't be used.</summary>
 /// <remarks>All looks are a colour laid over the colours that its graphics had when it woke, and a scale relative to the one it had then.</remarks>
-public class VeltoButtonBase : CommonUIBase, IPress
+public class VeltoButtonBase : CommonUIBase, IPress, IHover
 {
     public enum SeType
     {
@@ -20,6 +20,8 @@ public class VeltoButtonBase : CommonUIBase, IPress
     public Action? OnClickHandler,
         OnPointerDownHandler,
         OnPointerUpHandler,
+        OnPointerEnterHandler,
+        OnPointerExitHandler,
         OnLongClickHandler;
     public float ScaleRatio = 1;
 
@@ -184,6 +186,10 @@ public class VeltoButtonBase : CommonUIBase, IPress
         OnPointerUpHandler.SafeInvoke();
         _OnPointerUp(e);
     }
+
+    public void OnPointerEnter(PointerEvent e) => OnPointerEnterHandler.SafeInvoke();
+
+    public void OnPointerExit(PointerEvent e) => OnPointerExitHandler.SafeInvoke();
 
     /// <summary>As a tap would, with its sound.</summary>
     public void OnClick()

@@ -31,6 +31,43 @@ public class PanelTests : EngineTest
         ];
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheRankRisesWhenItsBarIsFull(bool isSkipped)
+    {
+        var gauge = _page.AddChild<ResultPlayerExpGauge>();
+        var result = new BattleResult
+        {
+            Rank = 3,
+            RankExp = 60,
+            IsRankUp = true,
+            RankExpTable = new()
+            {
+                [1] = 0,
+                [2] = 20,
+                [3] = 50,
+                [4] = 100,
+            },
+            MyBeforeProfile = new ProfileData
+            {
+                Rank = 1,
+                Exp = new UserPointData { Current = 10 },
+            },
+        };
+        gauge.Setup(new() { data = result });
+        Assert.Equal(("Rank 1", "10 to go"), Shown());
+        if (isSkipped)
+            gauge.SkipGaugeEffect();
+        else
+            gauge.StartGaugeTween();
+        _player.Wait(isSkipped ? 0 : 1);
+        Assert.Equal(("Rank 3", "30 to go"), Shown());
+
+        (string, string) Shown() => (TextOf("_rankText"), TextOf("_restExpText"));
+        string TextOf(string name) => gauge.Object.Find(name)!.Get<Label>()!.Text;
+    }
+
+    [Theory]
     [InlineData(250_000, new[] { 0.4f }, new[] { 0.4f })]
     [InlineData(250_001, new[] { 1f }, new[] { 1f, 1 })]
     [InlineData(400_000, new[] { 0.6f, 0.5f }, new[] { 1f, 0 })]

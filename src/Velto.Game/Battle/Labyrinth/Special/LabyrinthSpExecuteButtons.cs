@@ -10,8 +10,9 @@ public class LabyrinthSpExecuteButtons : Component
     GestureButtonBase _executeButton,
         _cancelButton;
 
-    readonly Vector2 _execBtnShowPos = new(-70, -165),
-        _cancelBtnShowPos = new(170, -170),
+    // Between the strategy's effect and the hits in a row.
+    readonly Vector2 _execBtnShowPos = new(-94, -165),
+        _cancelBtnShowPos = new(120, -170),
         _execBtnHidePos = new(-780, -165),
         _cancelBtnHidePos = new(780, -170);
     bool _isShow;

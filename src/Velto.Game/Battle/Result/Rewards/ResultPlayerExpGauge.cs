@@ -24,15 +24,17 @@ public class ResultPlayerExpGauge : Component
     public void Setup(BattleResultData resultData)
     {
         _result = resultData.data!;
-        _rankText.Text = I18nHelper.Get("BATTLE_RESULT_PLAYER_RANK", _result.Rank);
-        if (ExpSpan.Of(_result.RankExpTable, _result.MyBeforeProfile.Rank) is not { } before)
+        var rank = _result.MyBeforeProfile.Rank;
+        if (ExpSpan.Of(_result.RankExpTable, rank) is not { } before)
         {
+            ShowRank(_result.Rank);
             _gaugeMain.Fill = _resultGaugeFillAmount = 1;
             _addedExpText.Text = "";
-            ShowRestExp(0);
+            UpdateRestExp(_result.Rank, 1);
             _isGaugeTweening = true; // nothing moves any more
             return;
         }
+        ShowRank(rank);
         var exp = _result.MyBeforeProfile.Exp?.Current ?? 0;
         _gaugeMain.Fill = before.ShareAt(exp);
         _resultGaugeFillAmount = ExpSpan.Of(_result.RankExpTable, _result.Rank)?.ShareAt(exp + _result.RankExp) ?? 1;
@@ -61,6 +63,7 @@ public class ResultPlayerExpGauge : Component
         {
             await Fill(rankBefore, 1);
             _gaugeMain.Fill = 0;
+            ShowRank(_result.Rank);
         }
         await Fill(_result.Rank, _resultGaugeFillAmount);
         if (_restExp >= 1 || IsLastRank)
@@ -78,6 +81,7 @@ public class ResultPlayerExpGauge : Component
         StopRoutines();
         Tween.Stop(this);
         _addedExpText.Alpha = 0;
+        ShowRank(_result.Rank);
         UpdateRestExp(_result.Rank, _resultGaugeFillAmount);
         _gaugeMain.Fill = _restExp >= 1 || IsLastRank ? _resultGaugeFillAmount : 0;
     }
@@ -86,13 +90,20 @@ public class ResultPlayerExpGauge : Component
 
     static float CalcTweenDuration(int rankDiff) => InGameDefine.GAUGE_UPDATE_DURATION / Math.Max(rankDiff, 1);
 
-    void UpdateRestExp(int currentRank, float gaugePercentage) =>
-        ShowRestExp(ExpSpan.Of(_result.RankExpTable, currentRank)?.RestAt(gaugePercentage) ?? _restExp);
+    void ShowRank(int rank) => _rankText.Text = I18nHelper.Get("BATTLE_RESULT_PLAYER_RANK", rank);
+
+    void UpdateRestExp(int currentRank, float gaugePercentage)
+    {
+        if (ExpSpan.Of(_result.RankExpTable, currentRank) is { } span)
+            ShowRestExp(span.RestAt(gaugePercentage));
+        else
+            _restExpText.Text = I18nHelper.Get("MAX_LEVEL");
+    }
 
     void ShowRestExp(int rest)
     {
         _restExp = rest;
-        _restExpText.Text = IsLastRank ? I18nHelper.Get("MAX_LEVEL") : I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
+        _restExpText.Text = I18nHelper.Get("BATTLE_RESULT_MORE_EXP", rest);
     }
 
     void ShowAddedExp(int added)

@@ -118,8 +118,8 @@ public class ExchangeListCell : TableCell
                 },
                 anchor
             );
-            if (thumb.Button is { } button)
-                button.OnClickHandler = button.OnLongClickHandler = () => _onConsumptionCellLongClick.SafeInvoke(item);
+            if (thumb.Button is { } button && _onConsumptionCellLongClick is { } show)
+                button.OnClickHandler = button.OnLongClickHandler = () => show(item);
         }
         // Two things leave no room for words.
         if (costs is [{ Item: { } only } price])
