@@ -23,6 +23,7 @@ sealed class PointerState
         public SceneObject? PressOwner = Owner<IPress>(hit),
             ClickOwner = Owner<IClick>(hit),
             DragOwner = Owner<IDrag>(hit);
+        public readonly Vector3 ClickPlace = Owner<IClick>(hit)?.WorldPosition ?? default;
         public bool Dragging,
             Moved;
     }
@@ -168,12 +169,17 @@ sealed class PointerState
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerUp(e));
         if (held.Dragging)
             Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragEnd(e));
-        else if (
-            isClick
-            && held.ClickOwner is { } clicked
-            && Owner<IClick>(held.Event.Hits.Count > 0 ? held.Event.Hits[0] : null) == clicked
-        )
+        else if (isClick && held.ClickOwner.Live is { } clicked && IsTapped(clicked, held, at))
             Send<IClick>(clicked, held.Event, static (to, e) => to.OnPointerClick(e));
+    }
+
+    // A button may slide away from under the finger, like that of a popup whose page has just come: it was meant all the same.
+    static bool IsTapped(SceneObject clicked, Held held, Vector2 at)
+    {
+        if (Owner<IClick>(held.Event.Hits.Count > 0 ? held.Event.Hits[0] : null) == clicked)
+            return true;
+        var slid = clicked.WorldPosition - held.ClickPlace;
+        return slid != default && Owner<IClick>(PointerHits.Topmost(at + new Vector2(slid.X, slid.Y))) == clicked;
     }
 
     void Add(Held held)

@@ -240,7 +240,8 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
             onStartPlay.SafeInvoke(playId);
             await Wait.Until(() => !IsPlayingVoice(playId));
             onCompletePlay.SafeInvoke(true);
-            Unload(audioId, unloadAudioTag);
+            if (!IsPlayingVoice(audioId)) // somebody says it again
+                Unload(audioId, unloadAudioTag);
         }
     }
 

@@ -153,6 +153,26 @@ public abstract class BaseChatWork<T> : Singleton<T>
     /// <summary>Proves to the service who speaks. Empty when the game's own server says nothing.</summary>
     public async Routine<string?> GetAuthToken() => (await Answer<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result ?? "";
 
+    /// <summary>Asks the game's server, and tells what came of it. A failure that is tried again is the same call still: how that ends is told, too.</summary>
+    protected static async Routine Fetch<TResult>(
+        Action<Action<TResult>, OnFail, OnMissionComplete?> call,
+        Action<TResult?, ErrorData?>? onComplete,
+        OnMissionComplete? onMissionComplete
+    )
+    {
+        (TResult? Result, ErrorData? Error)? outcome = null;
+        call(result => outcome = (result, null), error => outcome = (default, error), onMissionComplete);
+        ErrorData? failure;
+        do
+        {
+            await Wait.Until(() => outcome is not null);
+            var (result, error) = outcome!.Value;
+            outcome = null;
+            failure = error;
+            onComplete.SafeInvoke(result, error);
+        } while (failure is { WillRetry: true });
+    }
+
     async Routine<bool> HearWhatIsWanted()
     {
         // All at once: one that gets no answer holds up no other.

@@ -121,16 +121,6 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
 
     public string GetUserGuildId() => Works.UserGuildDataManager.GetUserGuildId() ?? "";
 
-    static async Routine Fetch<T>(
-        Action<Action<T>, OnFail, OnMissionComplete?> call,
-        Action<T?, ErrorData?> onComplete,
-        OnMissionComplete? onMissionComplete
-    )
-    {
-        var (result, error) = await Answer(call, onMissionComplete);
-        onComplete(result, error);
-    }
-
     // ---- calling them. onComplete hears whether a message failed, or the error of the list.
 
     public void SendHelpToFriends(string questId, Action<bool, ErrorData?> onComplete, OnMissionComplete? onMissionComplete)

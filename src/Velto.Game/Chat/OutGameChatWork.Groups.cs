@@ -2,7 +2,7 @@ using static Velto.GameState;
 
 namespace Velto;
 
-// Calls to the game's server. Each waits for its one answer; a failure reaches the caller, who can begin anew.
+// Calls to the game's server. A failure reaches the caller; when he tries the same call again, he also hears how that ends.
 public sealed partial class OutGameChatWork
 {
     List<UserChatGroupData> _userChatGroupList = [];
@@ -22,7 +22,7 @@ public sealed partial class OutGameChatWork
         Fetch(Calls.ChatUserApiConnection.ExecuteListAll, onComplete, onMissionComplete);
 
     /// <param name="onSuccess">Hears the new group.</param>
-    public async Routine ExecuteGroupCreate(
+    public Routine ExecuteGroupCreate(
         string groupName,
         Action<UserChatGroupData>? onSuccess,
         OnFail? onFail,
@@ -30,7 +30,7 @@ public sealed partial class OutGameChatWork
     )
     {
         string? id = null;
-        var error = await Change(
+        return Change(
             (done, fail, missions) =>
                 Calls.ChatUserApiConnection.ExecuteCreate(
                     groupName,
@@ -42,72 +42,78 @@ public sealed partial class OutGameChatWork
                     fail,
                     missions
                 ),
+            Tell,
             onMissionComplete
         );
-        if (GetGroupInfo(id) is not { } group)
+
+        void Tell(ErrorData? error)
         {
-            onFail.SafeInvoke(error ?? new ErrorData());
-            return;
+            if (GetGroupInfo(id) is not { } group)
+            {
+                onFail.SafeInvoke(error ?? new ErrorData());
+                return;
+            }
+            if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
+            {
+                group.latestLeaaderAssetId = leader.AssetId;
+                group.latestLeaaderLimitBreakCount = leader.LimitBreak;
+                group.latestLeaderRarity = leader.Rarity;
+            }
+            group.latestTimeStamp = DateUtils.UtcNowDateTime();
+            onSuccess.SafeInvoke(group);
         }
-        if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
-        {
-            group.latestLeaaderAssetId = leader.AssetId;
-            group.latestLeaaderLimitBreakCount = leader.LimitBreak;
-            group.latestLeaderRarity = leader.Rarity;
-        }
-        group.latestTimeStamp = DateUtils.UtcNowDateTime();
-        onSuccess.SafeInvoke(group);
     }
 
-    public async Routine ExecuteGroupJoin(string groupId, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Report(
-            await Change(
-                (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteJoin(groupId, (_, groups) => done(groups), fail, missions),
-                onMissionComplete
-            ),
-            onFail
-        );
-
-    public async Routine ExecuteGroupRename(string groupId, string groupName, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Report(
-            await Change(
-                (done, fail, missions) =>
-                    Calls.ChatUserApiConnection.ExecuteRename(groupId, groupName, (_, groups) => done(groups), fail, missions),
-                onMissionComplete
-            ),
-            onFail
-        );
-
-    public async Routine ExecuteGroupLeave(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
-    {
-        var error = await Change(
-            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteLeave(groupId, (_, groups) => done(groups), fail, missions),
+    public Routine ExecuteGroupJoin(string groupId, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Change(
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteJoin(groupId, (_, groups) => done(groups), fail, missions),
+            error => Report(error, onFail),
             onMissionComplete
         );
-        if (error is null)
-        {
-            UnsubscribeTopic(groupId);
-            _topicMessageList.Remove(groupId);
-            RemoveLastReadMessageTime(groupId);
-            UpdateUnreadCount();
-        }
-        onComplete.SafeInvoke(error);
+
+    public Routine ExecuteGroupRename(string groupId, string groupName, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Change(
+            (done, fail, missions) =>
+                Calls.ChatUserApiConnection.ExecuteRename(groupId, groupName, (_, groups) => done(groups), fail, missions),
+            error => Report(error, onFail),
+            onMissionComplete
+        );
+
+    public Routine ExecuteGroupLeave(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Change(
+            (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteLeave(groupId, (_, groups) => done(groups), fail, missions),
+            error =>
+            {
+                if (error is null)
+                    Forget(groupId);
+                onComplete.SafeInvoke(error);
+            },
+            onMissionComplete
+        );
+
+    void Forget(string groupId)
+    {
+        UnsubscribeTopic(groupId);
+        _topicMessageList.Remove(groupId);
+        RemoveLastReadMessageTime(groupId);
+        UpdateUnreadCount();
     }
 
     /// <summary>Fills in who is in a group.</summary>
-    public async Routine ExecuteGetGroupInfo(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
-    {
-        var (members, error) = await Answer<List<FriendData>>(
+    public Routine ExecuteGetGroupInfo(string groupId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Fetch<List<FriendData>>(
             (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteListMember(groupId, done, fail, missions),
+            (members, error) =>
+            {
+                if (members is not null && GetGroupInfo(groupId) is { } group)
+                {
+                    group.MemberDetailList = members;
+                    group.UserCount = members.Count;
+                }
+                onComplete.SafeInvoke(error);
+            },
             onMissionComplete
         );
-        if (error is null && GetGroupInfo(groupId) is { } group)
-        {
-            group.MemberDetailList = members!;
-            group.UserCount = members!.Count;
-        }
-        onComplete.SafeInvoke(error);
-    }
 
     /// <summary>The friends who are not in a group yet, whose members are known.</summary>
     public Routine GetChatGroupInviteFriendList(
@@ -152,70 +158,63 @@ public sealed partial class OutGameChatWork
             onMissionComplete
         );
 
-    public async Routine ExecuteGetUserBlackList(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Report(await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList, onMissionComplete), onFail);
+    public Routine ExecuteGetUserBlackList(OnFail? onFail, OnMissionComplete? onMissionComplete) =>
+        Do(Calls.BlackListUserApiConnection.ExecuteGetBlackList, error => Report(error, onFail), onMissionComplete);
 
     /// <summary>He is silent at once, and what he has said to many is gone. His whispers stay: they are the player's own.</summary>
-    public async Routine ExecuteAddBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
-    {
-        var error = await Answer(
+    public Routine ExecuteAddBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Do(
             (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteAdd(userId, done, fail, missions),
+            error =>
+            {
+                if (error is null)
+                {
+                    foreach (var messages in _topicMessageList.Values)
+                        messages.RemoveMessagesOf(userId);
+                    UpdateUnreadCount();
+                }
+                onComplete.SafeInvoke(error);
+            },
             onMissionComplete
         );
-        if (error is null)
-        {
-            foreach (var messages in _topicMessageList.Values)
-                messages.RemoveMessagesOf(userId);
-            UpdateUnreadCount();
-        }
-        onComplete.SafeInvoke(error);
-    }
 
     /// <summary>What he has said to many meanwhile comes with the past of each topic, which is heard anew.</summary>
-    public async Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete)
-    {
-        var error = await Answer(
+    public Routine ExecuteRemoveBlackList(string userId, Action<ErrorData?>? onComplete, OnMissionComplete? onMissionComplete) =>
+        Do(
             (done, fail, missions) => Calls.BlackListUserApiConnection.ExecuteRemove(userId, done, fail, missions),
+            error =>
+            {
+                if (error is null)
+                    foreach (var topic in _client.SubscribedTopics())
+                        UnsubscribeTopic(topic);
+                onComplete.SafeInvoke(error);
+            },
             onMissionComplete
         );
-        if (error is null)
-            foreach (var topic in _client.SubscribedTopics())
-                UnsubscribeTopic(topic);
-        onComplete.SafeInvoke(error);
-    }
 
     // ---- calls for help
 
     /// <summary>Whether a battle that calls for help can still be joined.</summary>
-    public async Routine ExecuteGetBattleOverView(
+    public Routine ExecuteGetBattleOverView(
         string battleId,
         BattleJoinType joinType,
         Action<ChatHelpBattleData?>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    )
-    {
-        var (battle, error) = await Answer<ChatHelpBattleData?>(
+    ) =>
+        Fetch<ChatHelpBattleData?>(
             (done, fail, missions) => Calls.ChatUserApiConnection.ExecuteGetOverview(battleId, joinType, done, fail, missions),
+            (battle, error) =>
+            {
+                if (error is null)
+                    onSuccess.SafeInvoke(battle);
+                else
+                    onFail.SafeInvoke(error);
+            },
             onMissionComplete
         );
-        if (error is null)
-            onSuccess.SafeInvoke(battle);
-        else
-            onFail.SafeInvoke(error);
-    }
 
     // ---- what they share
-
-    static async Routine Fetch<TResult>(
-        Action<Action<TResult>, OnFail, OnMissionComplete?> call,
-        Action<TResult?, ErrorData?>? onComplete,
-        OnMissionComplete? onMissionComplete
-    )
-    {
-        var (result, error) = await Answer(call, onMissionComplete);
-        onComplete.SafeInvoke(result, error);
-    }
 
     static void Report(ErrorData? error, OnFail? onFail)
     {
@@ -223,14 +222,31 @@ public sealed partial class OutGameChatWork
             onFail.SafeInvoke(error);
     }
 
-    async Routine<ErrorData?> Change(
-        Action<Action<List<UserChatGroupData>>, OnFail, OnMissionComplete?> call,
+    // For calls that answer nothing else.
+    static Routine Do(
+        Action<Action, OnFail, OnMissionComplete?> call,
+        Action<ErrorData?> onComplete,
         OnMissionComplete? onMissionComplete
-    )
-    {
-        var (groups, error) = await Answer(call, onMissionComplete);
-        if (error is null)
-            SetGroupList(groups);
-        return error;
-    }
+    ) =>
+        Fetch<object?>(
+            (done, fail, missions) => call(() => done(null), fail, missions),
+            (_, error) => onComplete(error),
+            onMissionComplete
+        );
+
+    Routine Change(
+        Action<Action<List<UserChatGroupData>>, OnFail, OnMissionComplete?> call,
+        Action<ErrorData?> onComplete,
+        OnMissionComplete? onMissionComplete
+    ) =>
+        Fetch(
+            call,
+            (groups, error) =>
+            {
+                if (error is null)
+                    SetGroupList(groups);
+                onComplete(error);
+            },
+            onMissionComplete
+        );
 }

@@ -71,7 +71,8 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
         type switch
         {
             GachaTop or GachaDetail or GachaAnim or GachaResult => GACHA_SE,
-            CultivationMenu or WeaponEnhance or WeaponLimitBreak or WeaponEvolution or WeaponLiberate => CULTIVATION_SE,
+            CultivationMenu or WeaponEnhance or WeaponLimitBreak or WeaponEvolution or WeaponLiberate or CharacterLimitBreak =>
+                CULTIVATION_SE,
             Map => MAP_SE,
             Trophy => TROPHY_SE,
             Home => HOME_SE,

@@ -145,7 +145,8 @@ public partial class WhiskoSimpleClient : EngineTcpClient
                 publish.SetIsSelf(UserId);
                 OnPublish?.Invoke(publish);
                 break;
-            case Whisper whisper:
+            // After the farewell there may be no frame in which it could be kept; the next connection brings it again.
+            case Whisper whisper when !IsDisconnecting:
                 whisper.SetIsSelf(UserId);
                 OnWhisper?.Invoke(whisper);
                 SaveLastWhisperId(whisper.MessageId); // now that it has been taken

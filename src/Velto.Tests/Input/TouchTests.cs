@@ -48,6 +48,23 @@ public class TouchTests : EngineTest
         Assert.Equal(expected, ear.Text);
     }
 
+    [Theory]
+    [InlineData(false, "in down out up click")]
+    [InlineData(true, "in down out up")] // something came over it
+    public void WhatSlidesAwayUnderAFingerIsTappedAllTheSame(bool isCovered, string expected)
+    {
+        var ear = Area("a", default);
+        Pointer.Press(default);
+        Engine.Turn();
+        ear.Object.Offset = new(0, -200);
+        if (isCovered)
+            Area("b", new(0, -200));
+        Engine.Turn();
+        Pointer.Release(default);
+        Engine.Turn();
+        Assert.Equal(expected, ear.Text);
+    }
+
     [Fact]
     public void WhatIsOnTopGetsTheTapByCameraDepthClipAndTouchability()
     {

@@ -92,6 +92,24 @@ public sealed class PresentTests : ServedScreenTest
         };
 
     [Fact]
+    public void StaminaThatFoundNoRoomIsNamedWhenAllIsClaimed()
+    {
+        Server.Api.Between(store =>
+        {
+            var presents = store.Find<Velto.Server.Player>(GameSession.Works.UserProfileDataManager.GetMyUserId())!.Notes.Presents;
+            presents.Clear();
+            foreach (var id in (string[])["cake", "more cake"])
+                presents.Add(new() { Id = id, Reward = new("point", "stamina", null, VeltoCommonSetting.user.MAX_STAMINA, Level: 0) });
+            return true;
+        });
+        var (player, list) = Open();
+        player.Tap("RECEIVE_ALL");
+        player.Tap("OK");
+        player.See("PRESENT_LEFT");
+        Assert.Single(list.Presents);
+    }
+
+    [Fact]
     public void AFilterCountsOnlyWhenItIsConfirmed()
     {
         var (player, list) = Open();

@@ -85,6 +85,17 @@ public sealed class ChatWorkTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsWhisperedAsTheWindowIsMinimisedAndClosedIsNotLost()
+    {
+        Whisper("One more thing.");
+        Engine.Current.WaitForTasks(10_000); // it has been taken, and no frame has told of it
+        Screen.ChangePause(true);
+        _game.Dispose();
+        Begin();
+        _game.Until(() => _chat.GetWhisperMessages(_benId).GetLatestMessage()?.Message == "One more thing.");
+    }
+
+    [Fact]
     public void AGroupTalksAndItsUnreadMessagesCount()
     {
         UserChatGroupData group = null!;

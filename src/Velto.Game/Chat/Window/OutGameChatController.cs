@@ -83,7 +83,7 @@ public partial class OutGameChatController : BaseOutGameController
 
     bool IsJoinGuild() => !string.IsNullOrEmpty(OutGameChatWork.GetUserGuildId());
 
-    /// <summary>Waits for a call of the Work under the connecting sign; who tries again begins it anew. False when it has failed for good.</summary>
+    /// <summary>Waits for a call of the Work under the connecting sign, through all retries. False when it has failed for good.</summary>
     /// <param name="ask">Begins the call, and reports its end with the error or null.</param>
     Routine<bool> Call(Func<Action<ErrorData?>, Routine> ask) =>
         Call((done, fail) => ControllerCalls.Begin(routine => Run(routine), ask, done, fail));
@@ -111,9 +111,14 @@ public partial class OutGameChatController : BaseOutGameController
 
         async Routine Tell(Action<ErrorData?> told)
         {
-            ErrorData? failure = null;
-            await ask(error => failure = error);
-            told(failure);
+            var isOver = false;
+            await ask(error =>
+            {
+                told(error);
+                isOver = !error.WillRetry;
+            });
+            if (!isOver)
+                told(null);
         }
     }
 

@@ -81,9 +81,13 @@ public class PresentListController : PresentListControllerBase
         IUserOpenedPresentData? Result()
         {
             var left = list.Presents.Select(static present => present.PresentId).ToHashSet();
-            var stamina = drinks.Where(present => !left.Contains(present.PresentId)).Sum(static present => StaminaOf(present.Reward));
-            if (stamina > 0 && Work.ProvidedPackagePresent is UserOpenedPresentData opened)
-                opened.Stamina = new UserOpenedPresentCategoryData { Quantity = stamina };
+            var drunk = drinks.FindAll(present => !left.Contains(present.PresentId));
+            if (Work.ProvidedPackagePresent is UserOpenedPresentData opened)
+                opened.Stamina = new UserOpenedPresentCategoryData
+                {
+                    Quantity = drunk.Sum(static present => StaminaOf(present.Reward)),
+                    IsUpperLimit = drunk.Count < drinks.Count,
+                };
             return Work.ProvidedPackagePresent;
         }
     }

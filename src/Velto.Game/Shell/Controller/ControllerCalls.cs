@@ -31,12 +31,9 @@ static class ControllerCalls
             call(error =>
             {
                 if (error is null)
-                {
                     done();
-                    return;
-                }
-                error.Retry = () => Begin(run, call, done, fail);
-                fail(error);
+                else
+                    fail(error);
             })
         );
 
