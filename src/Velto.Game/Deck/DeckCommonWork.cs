@@ -5,7 +5,7 @@ namespace Velto;
 /// <summary>Builds good decks: which characters, which weapons, which skills in which order.</summary>
 public class DeckCommonWork
 {
-    /// <summary>Of the party's worth. Each quest asks for another attribute, so for less than this nobody is sent away.</summary>
+    /// <summary>Of the party's worth. For less nobody is sent away: the next quests may want his attribute.</summary>
     const double LeastGainByNewcomers = 0.01;
 
     public string? GetLeaderCharacterId(IUserDeckData? userDeckData) =>
@@ -23,12 +23,7 @@ public class DeckCommonWork
     {
         var members = Recommend(characters, point, attr, isOrderFixed);
         if (attr == Attribute.ALL)
-            members = Strongest(
-                [.. deck.CharacterList.Where(static chair => !string.IsNullOrEmpty(chair.CharacterId))],
-                members,
-                point,
-                isOrderFixed
-            );
+            members = Strongest([.. deck.CharacterList.Where(static chair => !string.IsNullOrEmpty(chair.CharacterId))], members, point);
         // Friends know the player by his leader's face: who stays in the party goes on leading it.
         var leader = members.Find(member => member.CharacterId == deck.LeaderCharacterId) ?? members[0];
         return new()
@@ -73,20 +68,23 @@ public class DeckCommonWork
     List<IUserDeckCharacterData> Strongest(
         List<IUserDeckCharacterData> seated,
         List<IUserDeckCharacterData> recommended,
-        DeckImportantPoint point,
-        bool isOrderFixed
+        DeckImportantPoint point
     )
     {
+        // An empty chair is filled in any case.
         if (seated.Count < recommended.Count)
             return recommended;
         var hasNewcomers = recommended.Exists(member => !seated.Exists(member.IsEquals));
-        var equipped = hasNewcomers ? Recommend(Copy(seated), point, Attribute.ALL, isOrderFixed) : recommended;
+        var equipped = hasNewcomers ? Recommend(ByStrength(), point, Attribute.ALL, isOrderFixed: false) : recommended;
         // Each takes what suits him best, which need not be the best for all of them.
-        var stayed = Worth(equipped, point) < Worth(seated, point) ? WithSkills(Attribute.ALL, Copy(seated)) : equipped;
+        var stayed = Worth(equipped, point) < Worth(seated, point) ? WithSkills(Attribute.ALL, Copy()) : equipped;
         return Worth(recommended, point) < (1 + LeastGainByNewcomers) * Worth(stayed, point) ? stayed : recommended;
 
-        static List<UserDeckCharacterData> Copy(List<IUserDeckCharacterData> members) =>
-            [.. members.Select(static member => new UserDeckCharacterData(member))];
+        List<UserDeckCharacterData> Copy() => [.. seated.Select(static member => new UserDeckCharacterData(member))];
+
+        // The first has the pick of the weapons. If that went by chairs, the next press would hand them out anew.
+        List<UserDeckCharacterData> ByStrength() =>
+            [.. Copy().OrderByDescending(member => GetDeckImportantPointRating(point, member.Param))];
     }
 
     /// <summary>One member's weapons and skills. He keeps his weapons if they are worth more.</summary>

@@ -20,7 +20,7 @@ public class ItemPopupTests() : VeteranTest("2027-03-10")
 
         Open(SLIP, ItemDetailPopupType.REWARD);
         Player.SeeNo("SELL");
-        Player.Tap("CANCEL");
+        Player.Tap("CLOSE");
         Open(SLIP, ItemDetailPopupType.OWNED);
         Tap("SELL", "_plus", "OK");
         Player.Tap(new("OK", nameof(ItemSellCompletePopupView)));

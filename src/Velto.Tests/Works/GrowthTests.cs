@@ -475,10 +475,7 @@ public sealed class GrowthTests : IDisposable
         var edit = Works.DeckEditWork;
         edit.Init(-1);
         var before = edit.CurrentDeck!.TotalPower;
-        _session.Succeed(
-            (onSuccess, onFail) =>
-                Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
-        );
+        TakeBestSet();
         Assert.True(edit.CurrentDeck!.TotalPower > before);
         Assert.Equal(
             VeltoCommonSetting.deck.DECK_CHARACTER_MAX_COUNT,
@@ -534,10 +531,7 @@ public sealed class GrowthTests : IDisposable
                 }
             );
             edit.Init(-1);
-            _session.Succeed(
-                (onSuccess, onFail) =>
-                    Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
-            );
+            TakeBestSet();
             Assert.InRange(edit.CurrentDeck!.TotalPower, power, int.MaxValue);
             power = edit.CurrentDeck.TotalPower;
             // Who keeps his weapons still gets the best of their skills.
@@ -548,13 +542,15 @@ public sealed class GrowthTests : IDisposable
         static IEnumerable<string> Skills(IEnumerable<IUserDeckActiveSkillSetData> set) => set.Select(static each => each.Skill!.SkillId);
     }
 
-    // Fenn is a little stronger than Mika, and of another attribute.
+    // Fenn is a little stronger than Mika, and of another attribute. Whoever comes, a second press changes nothing.
     [Theory]
     [InlineData(10, false)]
     [InlineData(20, true)]
     public void TheBestSetSendsNobodyAwayForALittle(int levelOfTheNewcomer, bool joins)
     {
         string[] party = ["character-aria", "character-rolf", "character-garrik", "character-mika"];
+        var weapons = _server.Api.Data.Master.weapon.data;
+        var random = new Random(0);
         Give(
             (player, call) =>
             {
@@ -565,15 +561,31 @@ public sealed class GrowthTests : IDisposable
                     player.CurrentDeck.characters[seat] = player.Chair(call, id);
                 }
                 player.AddCharacter(call, "character-fenn", levelOfTheNewcomer);
+                player.Weapons.Clear();
+                for (var drawn = 0; drawn < 12; drawn++)
+                    player.AddWeapon(call, weapons[random.Next(weapons.Length)].weapon_id, 1);
             }
         );
+        Works.DeckEditWork.Init(-1);
+        var taken = TakeBestSet();
+        Assert.Equal(joins, taken.Contains("character-fenn"));
+        Assert.Equal(taken, TakeBestSet());
+    }
+
+    /// <returns>Who sits there, each with his weapons.</returns>
+    List<string> TakeBestSet()
+    {
         var edit = Works.DeckEditWork;
-        edit.Init(-1);
         _session.Succeed(
             (onSuccess, onFail) =>
                 Assert.True(edit.ExecuteDeckRecommend(DeckImportantPoint.TOTAL_RATING, Attribute.ALL, false, onSuccess, onFail, null))
         );
-        Assert.Equal(joins, edit.CurrentDeck!.CharacterList.Any(static member => member.CharacterId == "character-fenn"));
+        return
+        [
+            .. edit.CurrentDeck!.CharacterList.SelectMany(static member =>
+                member.AllWeapons!.Select(static weapon => weapon.UserWeaponId).Prepend(member.CharacterId)
+            ),
+        ];
     }
 
     [Fact]

@@ -156,7 +156,7 @@ static class InGameViewSamples
                 ShortName = name,
                 Category = category,
                 Attribute = attribute,
-                DescriptionFormat = "A blow, and a wave that stays with everybody for 20 seconds. Ready again after 25 seconds.",
+                DescriptionFormat = "A blow, and a wave that stays with everybody for 20 seconds.",
             }
         );
         skill.SetGaugeMax();

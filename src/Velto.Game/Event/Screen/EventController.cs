@@ -271,7 +271,7 @@ public class EventController : EventControllerBase
             {
                 popup.Title = I18nHelper.Get("COLLECTIVE_REWARD_TITLE");
                 popup.BodyText = I18nHelper.Get("COLLECTIVE_REWARD_RESULT", data.UserAchievementData?.TotalEventPoint ?? 0);
-                popup.ButtonType = PopupFooterButtonType.CONFIRM_OK;
+                popup.ButtonType = PopupFooterButtonType.OK;
             },
             onClose: _ => this.ShowEmblemRewardPopup(rewards.Find(static reward => reward.Emblem is not null), null)
         );

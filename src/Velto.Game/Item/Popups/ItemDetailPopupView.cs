@@ -25,13 +25,13 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
             {
                 ItemDetailPopupType.MATERIAL => CreateGoQuestButton(),
                 ItemDetailPopupType.OWNED => CreateSellAndGoQuestButton(item),
-                _ => CreateCancelButton(),
+                _ => CreateCloseButton(),
             };
         if (item.Category != ItemCategory.INSTANT)
             return [];
         if (IsStaminaRecoveryItem(item) && mode == ItemDetailPopupType.OWNED)
             return CreateUseButton(item);
-        return IsRelatedToQuestItem(item) ? CreateGoQuestButton() : CreateCancelButton();
+        return IsRelatedToQuestItem(item) ? CreateGoQuestButton() : CreateCloseButton();
     }
 
     static bool IsEnhanceOrMaterialItem(IUserItemData item) =>
@@ -49,7 +49,7 @@ public class ItemDetailPopupView : ItemDetailPopupViewBase
     MainButtonData[] CreateUseButton(IUserItemData item) =>
         [Step("USE", ItemPopupType.ITEM_USE_CONFIRM, item is { Quantity: > 0, Type: ItemType.STAMINA })];
 
-    MainButtonData[] CreateCancelButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CANCEL"), () => Close(canceled: true))];
+    MainButtonData[] CreateCloseButton() => [new(MainButton.ButtonType.GRAY, I18nHelper.Get("CLOSE"), () => Close(canceled: true))];
 
     MainButtonData Step(string labelKey, ItemPopupType step, bool isEnabled) =>
         new(MainButton.ButtonType.ORANGE, I18nHelper.Get(labelKey), isEnabled ? () => Choose(step) : null);

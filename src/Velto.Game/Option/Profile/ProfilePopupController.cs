@@ -83,7 +83,7 @@ public class ProfilePopupController : ProfilePopupControllerBase
     protected override void ProfileRemoveFriend(ProfilePopupViewModel viewModel, string arg) =>
         Confirm(
             "FRIEND_REMOVE_CONFIRM",
-            PopupFooterButtonType.OK,
+            PopupFooterButtonType.CONFIRM_OK,
             () => Change(arg, Friends.ExecuteRemove, "FRIEND_REMOVE_CONFIRM_SUCCESS", ClearStashedPopup)
         );
 

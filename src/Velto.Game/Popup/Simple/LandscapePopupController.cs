@@ -1,8 +1,8 @@
 namespace Velto;
 
-/// <summary>Only darkens what lies behind: the blurred picture would be that of the screen under the movie.</summary>
+/// <summary>The popup darkens the movie itself: the common background would lie under that.</summary>
 public class LandscapePopupController : LandscapePopupControllerBase
 {
     protected override DynamicBgEvent BackgroundOf(PopupViewModel viewModel) =>
-        DynamicBgEvent.StartPopup(DynamicBgType.BLACK, false, BG_DURATION);
+        DynamicBgEvent.StartPopup(DynamicBgType.NONE, false, BG_DURATION);
 }

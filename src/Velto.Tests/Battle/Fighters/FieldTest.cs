@@ -97,7 +97,7 @@ public abstract class FieldTest : EngineTest
         root.Init(fbx, root.Object.Add<CharaScaleAdjuster>(), shadow);
         var body = root.Object.Add<BaseCharaController>();
         string[] blows = ["attack1", "attack2", "skill", "special1"];
-        string[] others = ["idle_loop", "guard_loop", "break_loop", "damage", "dead"];
+        string[] others = ["idle_loop", "guard_loop", "break_loop", "damage", "dead", "win_ready", "win_loop", "win_end"];
         body.Init(
             new() { skeletonType = CharacterDefine.SKELETON_HUMAN },
             root,

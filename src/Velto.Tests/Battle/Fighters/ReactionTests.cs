@@ -76,14 +76,18 @@ public class ReactionTests : FieldTest
     [InlineData(false)]
     public void AFaceRelaxesWhetherOrNotALineWasHeard(bool isHeard)
     {
-        var face = new Material { Name = "human_face_tex" };
-        Me.Content!.Object.AddChild<Model>().Materials = [face];
+        var face = FaceOf(Me);
         Me.RequestVoiceFace(isHeard, 1, CharacterDefine.Face.ANGRY, 0.5f);
-        Assert.Equal(CharacterDefine.Face.ANGRY, Shown());
+        Assert.Equal(CharacterDefine.Face.ANGRY, face());
         Engine.TurnSeconds(0.6f);
-        Assert.Equal(CharacterDefine.Face.NORMAL, Shown());
+        Assert.Equal(CharacterDefine.Face.NORMAL, face());
+    }
 
-        CharacterDefine.Face Shown() => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
+    static Func<CharacterDefine.Face> FaceOf(InGameCharacter chara)
+    {
+        var face = new Material { Name = "human_face_tex" };
+        chara.Content!.Object.AddChild<Model>().Materials = [face];
+        return () => (CharacterDefine.Face)Array.IndexOf(FaceTextureDefine.UV_EYE, face.Get("_UVOfstEye"));
     }
 
     // It may be another skill than he was told to use, and only the rules know which.
@@ -131,6 +135,21 @@ public class ReactionTests : FieldTest
         InGameView.World.ResetModelBright();
         Engine.TurnSeconds(0.5f);
         Assert.Equal(0, Me.Content.ModelBright);
+    }
+
+    [Fact]
+    public void WhoeverHasWonCelebratesToTheEnd()
+    {
+        foreach (var winner in new[] { Me, Fighter<InGameLabyrinthCharacter>("other", isEnemy: false, target: "enemy") })
+        {
+            var face = FaceOf(winner);
+            winner.ExecuteParalysisEffect(true);
+            winner.RequestVoiceFace(false, 1, CharacterDefine.Face.ANGRY, 0.2f);
+            winner.ExecuteQuestResult(isMvp: false);
+            winner.ExecuteParalysisEffect(false);
+            Engine.TurnSeconds(0.5f);
+            Assert.Equal(("win_ready", CharacterDefine.Face.SMILE), (MotionOf(winner), face()));
+        }
     }
 
     [Fact]

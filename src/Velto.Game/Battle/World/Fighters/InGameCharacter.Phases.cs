@@ -124,7 +124,7 @@ public partial class InGameCharacter
         _isQuestResult = true;
         StopFloat(0);
         _bioCtrl.LandBio();
-        if (!IsDead || IsMine)
+        if (Celebrates)
         {
             DelayedCall.Cancel(_faceDelayId);
             ChangeFace(Face.SMILE);
@@ -138,6 +138,9 @@ public partial class InGameCharacter
         StopLoops();
         _statusAilument.StopAllStatusAilmentEffect();
     }
+
+    /// <summary>The player's own fighter gets up for the picture.</summary>
+    protected virtual bool Celebrates => !IsDead || IsMine;
 
     public void ExecuteJoin()
     {

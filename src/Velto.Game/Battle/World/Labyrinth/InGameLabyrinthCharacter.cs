@@ -241,20 +241,12 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
 
     public override void ExecuteQuestResult(bool isMvp)
     {
-        StopFloat(0);
-        StopRunSe();
         Tween.Stop(_cachedTr);
-        _bioCtrl.LandBio();
         _cachedTr.Position = _placeInfo.ResolveQuestResultPlayerPosition(Index);
         _cachedTr.Rotation = FacingTheResult.AsTurn;
-        if (!IsDead)
-        {
-            ChangeFace(Face.SMILE);
-            Body?.CharaAnim.ResumeAnimation();
-            PlayAnimation(WeaponAnimType.WIN_READY, 0);
-        }
-        CharacterColor.QuestResult();
-        StopLoops();
-        _statusAilument.StopAllStatusAilmentEffect();
+        base.ExecuteQuestResult(isMvp);
     }
+
+    // The others are there to celebrate.
+    protected override bool Celebrates => !IsDead;
 }

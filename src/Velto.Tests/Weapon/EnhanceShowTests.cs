@@ -1,6 +1,6 @@
 namespace Velto.Tests;
 
-public class EnhanceRingTests : EngineTest
+public class EnhanceShowTests : EngineTest
 {
     /// <summary>What was used up stands evenly around the weapon, and follows as a timeline draws the circle in.</summary>
     [Fact]
@@ -24,5 +24,15 @@ public class EnhanceRingTests : EngineTest
             [.. assets.materialWeaponList.Select(static weapon => (Round(weapon.WorldPosition.X), Round(weapon.WorldPosition.Z)))];
 
         static float Round(float value) => MathF.Round(value, 3);
+    }
+
+    /// <summary>When something is missing there is no show, and the word for the result stands over the screen.</summary>
+    [Fact]
+    public void AShowThatHasNotBegunHidesNothing()
+    {
+        var show = Template.For<EnhanceControler>().Create();
+        Engine.Turn();
+        Assert.Equal(0, show.Object.Find("_veil")!.Get<Image>()!.Color.A);
+        Assert.Equal(0, show.Object.Find("_flash")!.Get<Image>()!.Color.A);
     }
 }
