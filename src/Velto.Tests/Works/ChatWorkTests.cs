@@ -123,6 +123,11 @@ public sealed class ChatWorkTests : IDisposable
         Next(() => Shout("Bread!", group.GroupId));
         Assert.Equal(0, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
 
+        // Who comes back after minutes doesn't see it there any more.
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 240_000);
+        Next(() => Shout("Tea!", group.GroupId));
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
+
         _game.Finish(_chat.ExecuteGetGroupInfo(group.GroupId, Assert.Null, null));
         Assert.Contains(_chat.GetGroupList().Single().MemberDetailList, member => member.UserId == _benId);
         _game.Finish(_chat.ExecuteGroupLeave(group.GroupId, Assert.Null, null));
@@ -162,6 +167,17 @@ public sealed class ChatWorkTests : IDisposable
         _game.Dispose();
         Begin();
         Assert.Empty(_chat.GetWhisperRoomList());
+    }
+
+    [Fact]
+    public void AnAnswerStandsBelowAndIsNewAlsoWhenTheOwnClockIsAhead()
+    {
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 60_000);
+        Next(() => _chat.SendWhisperMessage(_benId, "Soup?"));
+        _chat.GetWhisperMessages(_benId);
+        Next(() => Whisper("Always."));
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
+        Assert.Equal(["Soup?", "Always."], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 
     [Fact]
