@@ -84,6 +84,18 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Null(Say(() => _chat.SendPublicMessage("Where were we?")));
     }
 
+    /// <summary>Or he would say it again.</summary>
+    [Fact]
+    public void WhoMinimisesTheWindowAtOnceKnowsThatHeWasHeard()
+    {
+        IRequest[] said = [_chat.SendPublicMessage("Goodbye!"), _chat.SendWhisperMessage(_benId, "Goodbye, Ben!")];
+        Screen.ChangePause(true);
+        Screen.ChangePause(false);
+        _game.Until(() => said.All(static request => request.IsDone));
+        Assert.All(said, static request => Assert.True(request.IsSuccess));
+        Assert.Equal("Goodbye, Ben!", _chat.GetWhisperMessages(_benId).Single().Message);
+    }
+
     [Fact]
     public void WhatIsWhisperedAsTheWindowIsMinimisedAndClosedIsNotLost()
     {
