@@ -42,7 +42,6 @@ public class HomeController : HomeControllerBase
         home.EventScheduleData = HomeWork.EventScheduleData;
         CheckExchangeableMap();
 
-        // Only success goes on: the day must not count as greeted while its gifts have not come.
         if (!await Call((done, fail) => banners.ExecuteList(done, OutGameContentsType.Home, fail, OnMissionComplete)))
             return;
         GetViewModel<BannerViewModel>()?.BannerDataList = banners.BannerDataList;
@@ -91,6 +90,7 @@ public class HomeController : HomeControllerBase
                 OnCloseNewsPopup();
             }
         );
+        HomeWork.SaveGreeted();
     }
 
     void ShowLogincampaignPopup(LogincampaignDisplayData data, Action closeCallback)

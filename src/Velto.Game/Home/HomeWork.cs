@@ -102,9 +102,17 @@ public class HomeWork : BaseWork
         if (string.IsNullOrEmpty(last.LastAdvBgName))
             last.LastAdvBgName = VeltoConfig.HOME_BACKGROUND_ASSET;
         // The first visit after the tutorial must count as the first of its day.
+        if (_isTutorial)
+            last.LastAccessDate = 0;
         IsTodayFirstAccess = !_isTutorial && !DateUtils.IsServerDateEquals(last.LastAccessDate, Now);
-        last.LastAccessDate = _isTutorial ? 0 : Now;
         HomeData = last;
+    }
+
+    /// <summary>The player has seen what the day brings: until then every visit is its first.</summary>
+    public void SaveGreeted()
+    {
+        HomeData.LastAccessDate = Now;
+        SaveUserHistoryData();
     }
 
     public void SaveUserHistoryData() => VeltoUserDataStorageUtility.SaveStorage(VeltoUserDataStorageKey.HOME, HomeData);

@@ -9,7 +9,7 @@ static class LoginCampaignCalls
         var player = call.Player;
         var today = Player.DayOf(call.Now);
         if (player.Notes.CampaignDay == today)
-            return new() { list = [] };
+            return new() { list = player.Notes.CampaignGifts };
         var streak = player.Notes.CampaignDay == today - 1;
         var missed = player.Notes.CampaignDay == 0 ? 0 : today - player.Notes.CampaignDay - 1;
         player.Notes.CampaignDay = today;
@@ -53,6 +53,7 @@ static class LoginCampaignCalls
                 }
             );
         }
-        return new() { list = [.. opened] };
+        player.Notes.CampaignGifts = [.. opened];
+        return new() { list = player.Notes.CampaignGifts };
     }
 }

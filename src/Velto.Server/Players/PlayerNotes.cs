@@ -48,6 +48,9 @@ public sealed class PlayerNotes
     public Dictionary<string, int> Campaigns = [];
     public long CampaignDay;
 
+    /// <summary>What that day brought. Whoever closes the game before he has seen it asks again.</summary>
+    public LogincampaignOpenListResponseData[] CampaignGifts = [];
+
     /// <summary>A weapon that had a second idea, and the skill it would be: the player still has to choose.</summary>
     public (string Weapon, string Skill)? Idea;
     public string? IdeaBattle,

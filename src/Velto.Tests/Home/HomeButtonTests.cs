@@ -75,6 +75,21 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
         Assert.Equal(1, OnServer(player => player.HappyBoxes.Single().day));
     }
 
+    [Fact]
+    public void AWeaponStaysLockedWhenItsPopupClosesBeforeItHasOpened()
+    {
+        GoHome();
+        var work = ServiceContainer.WorkManager.WeaponDetailWork;
+        work.Init(ServiceContainer.WorkManager.UserWeaponDataManager.GetAllDataList()[0].UserWeaponId);
+        IUserWeaponData? weapon = null;
+        work.Lock(true, locked => weapon = locked, null, null);
+        Player.Await(() => weapon is not null, "lock it");
+        Engine.Kernel.Container.Controller<HomeController>()!.ShowWeaponDetailPopup(weapon!, hasLockIcon: true);
+        Pointer.PressBack();
+        Tap("_infoBtn");
+        Assert.True(OnServer(player => player.Weapons.Single(each => each.user_weapon_id == weapon!.UserWeaponId).locked));
+    }
+
     [Theory]
     [InlineData(1, true), InlineData(2, false)]
     public void AWeaponsLockIsStoredOnceWhenItsPopupCloses(int taps, bool isStored)

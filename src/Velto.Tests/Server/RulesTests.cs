@@ -28,9 +28,10 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         var days = new List<int>();
         for (var day = 0; day < 9; day++)
         {
-            days.AddRange(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list.Select(each => each.day));
+            var today = Open();
+            days.AddRange(today);
             _clock.Turn(1);
-            Assert.Empty(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list); // one a day
+            Assert.Equal(today, Open()); // one a day, for whoever asks again
             _clock.Turn(23);
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7], days);
@@ -42,6 +43,8 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
             "campaign-pockets",
             Assert.Single(clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list).login_campaign_id
         );
+
+        int[] Open() => [.. clerk.Batch(new LogincampaignOpenRequestDto(0)).logincampaignOpen.list.Select(each => each.day)];
     }
 
     [Fact]

@@ -637,6 +637,9 @@ public sealed class GrowthTests : IDisposable
         Assert.NotNull(Works.HomeWork.NotificationData);
         Works.HomeWork.SaveUserHistoryData();
         Works.HomeWork.Init(false);
+        Assert.True(Works.HomeWork.IsTodayFirstAccess);
+        Works.HomeWork.SaveGreeted();
+        Works.HomeWork.Init(false);
         Assert.False(Works.HomeWork.IsTodayFirstAccess);
 
         Works.BannerWork.Init();

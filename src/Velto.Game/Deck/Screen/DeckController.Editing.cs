@@ -89,9 +89,11 @@ public partial class DeckController
 
     protected override void SwitchSlotWeapon(DeckViewModel viewModel, DeckEditWeaponCellData arg)
     {
-        if (Work.CurrentEditCharacter is not { CharacterId.Length: > 0 } || arg.Weapon is not { } weapon)
+        if (arg.Weapon is not { } weapon)
             return;
-        if (arg.IsInstalled)
+        if (Work.CurrentEditCharacter is not { CharacterId.Length: > 0 })
+            ShowCaution("PARTY_WEAPON_EDIT_NOBODY");
+        else if (arg.IsInstalled)
         {
             Work.CurrentDeck!.UninstallWeapon(Work.CurrentSlot, weapon);
             ShowWeapons(viewModel);

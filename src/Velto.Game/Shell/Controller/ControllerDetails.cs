@@ -233,6 +233,7 @@ public static class ControllerDetails
                     Works.ModuleLockWork.Init();
                     var limits = VeltoCommonSetting.weapon;
                     popup.UserWeapon = weapon;
+                    popup.IsLock = weapon.IsLock;
                     popup.CanEnhance = Works.WeaponDetailWork.CanEnhance(weapon);
                     popup.CanLimitBreak =
                         Works.WeaponDetailWork.CanLimitBreak(weapon) && IsOpen(ModuleLockDefine.Target.WEAPON_LIMIT_BREAK);

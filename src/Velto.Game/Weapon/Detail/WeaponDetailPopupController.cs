@@ -5,13 +5,6 @@ public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
 {
     bool _isStoringLock;
 
-    protected override void StartPopupOpenTransition(PopupViewModel viewModel)
-    {
-        if (viewModel is WeaponDetailPopupViewModel { UserWeapon: { } weapon } popup)
-            popup.IsLock = weapon.IsLock;
-        base.StartPopupOpenTransition(viewModel);
-    }
-
     protected override void WeaponDetailLock(WeaponDetailPopupViewModel viewModel) => viewModel.IsLock = !viewModel.IsLock;
 
     protected override void WeaponDetailLiberateButtonClicked(WeaponDetailPopupViewModel viewModel) =>
