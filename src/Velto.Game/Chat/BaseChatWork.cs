@@ -92,6 +92,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
     /// <param name="onComplete">Hears what has ended the attempt, or null.</param>
     public async Routine Open(Action<Exception?>? onComplete)
     {
+        await Wait.Until(() => IsAuthorized || _client.IsClosed); // the last connection may still take its leave
         Exception? error = null;
         var isDone = false;
         _client.Init(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, GetAuthToken);

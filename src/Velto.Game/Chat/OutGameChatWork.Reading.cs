@@ -3,6 +3,7 @@ namespace Velto;
 // Up to where each talk was read. A key is a topic or the partner of a whisper.
 public sealed partial class OutGameChatWork
 {
+    const float CHAT_CHECK_TIME = 180_000;
     static readonly TimeSpan HelpIsNew = TimeSpan.FromSeconds(VeltoConfig.HELP_OPEN_INTERVAL_SEC);
 
     readonly HashSet<string> _disableTopicUnreadCount = [];
@@ -47,7 +48,10 @@ public sealed partial class OutGameChatWork
     /// <summary>Whether others have said something there since the player last looked.</summary>
     public bool HasUnread(string topicOrWhisper, ChatMessageList? messages) => CountUnread(topicOrWhisper, messages) > 0;
 
-    /// <summary>While a talk is on another screen than the chat, what comes in there is read.</summary>
+    /// <summary>A new connection brings what was said meanwhile. What is older than this can be read in the chat only.</summary>
+    public static bool IsPastMessage(ChatMessageData message) => DateUtils.Now() - DateUtils.ToUnixTime(message.Time) > CHAT_CHECK_TIME;
+
+    /// <summary>While a talk is on another screen than the chat, what is said there is read.</summary>
     public void SetDisableTopicUnreadCount(string? topic, bool disable)
     {
         if (string.IsNullOrEmpty(topic))

@@ -69,7 +69,7 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         var isReadSoFar = !HasUnread(message.Topic, messages); // or what came earlier would lose its mark
         if (!messages.AddMessage(message))
             return;
-        if (isReadSoFar && IsDisableTopicUnreadCount(message.Topic))
+        if (isReadSoFar && IsDisableTopicUnreadCount(message.Topic) && !IsPastMessage(message))
             MarkAsRead(message.Topic, messages);
         if (IsPublicTopic(message.Topic))
         {
@@ -90,9 +90,10 @@ public sealed partial class OutGameChatWork : BaseChatWork<OutGameChatWork>
         if (IsCallForHelp(whisper))
             return;
         var room = GetWhisperRoom(whisper.WhisperTopic!);
-        // An answer stands below what it answers, whatever the two clocks say.
-        if (whisper.IsSelf && room.GetUpdateTime() is var latest && latest > whisper.Time)
-            whisper.Time = latest;
+        // What is new stands below what it answers, and isn't read yet, whatever the two clocks say.
+        var isNew = whisper.IsSelf || room.messageList.All(said => said.MessageId < whisper.MessageId);
+        if (isNew && room.GetUpdateTime() is var latest && latest >= whisper.Time)
+            whisper.Time = latest.AddTicks(1);
         if (!room.AddMessage(whisper))
             return;
         SaveWhisperMessage(room);

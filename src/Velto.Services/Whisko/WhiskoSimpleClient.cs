@@ -69,7 +69,10 @@ public partial class WhiskoSimpleClient : EngineTcpClient
             IsDisconnecting = true;
             IsAuthorized = false;
         }
-        base.Close();
+        if (IsDisconnecting)
+            base.Close();
+        else
+            Abandon(); // the service doesn't know him yet, and would wait for more
     }
 
     /// <summary>Waits until the service has heard the farewell, for when no further frames come.</summary>

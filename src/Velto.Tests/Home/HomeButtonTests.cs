@@ -91,8 +91,8 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
     }
 
     [Theory]
-    [InlineData(1, true), InlineData(2, false)]
-    public void AWeaponsLockIsStoredOnceWhenItsPopupCloses(int taps, bool isStored)
+    [InlineData(1, false, true), InlineData(2, false, false), InlineData(1, true, true)]
+    public void AWeaponsLockIsStoredOnceWhenItsPopupClosesOrTheGame(int taps, bool closesGame, bool isStored)
     {
         GoHome();
         var weapon = ServiceContainer.WorkManager.UserWeaponDataManager.GetAllDataList().First(each => !each.IsLock);
@@ -104,8 +104,13 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
             Tap(nameof(LockIcon));
         }
         Assert.False(IsLocked());
-        Back();
-        Tap("_infoBtn"); // only once the call is over
+        if (closesGame)
+            Engine.FinishUp();
+        else
+        {
+            Back();
+            Tap("_infoBtn"); // only once the call is over
+        }
         Assert.Equal((isStored, isStored ? 1 : 0), (IsLocked(), told));
 
         bool IsLocked() => OnServer(player => player.Weapons.Single(each => each.user_weapon_id == weapon.UserWeaponId).locked);

@@ -84,6 +84,18 @@ public sealed class ChatWorkTests : IDisposable
         Assert.Null(Say(() => _chat.SendPublicMessage("Where were we?")));
     }
 
+    /// <summary>Or he would say it again.</summary>
+    [Fact]
+    public void WhoMinimisesTheWindowAtOnceKnowsThatHeWasHeard()
+    {
+        IRequest[] said = [_chat.SendPublicMessage("Goodbye!"), _chat.SendWhisperMessage(_benId, "Goodbye, Ben!")];
+        Screen.ChangePause(true);
+        Screen.ChangePause(false);
+        _game.Until(() => said.All(static request => request.IsDone));
+        Assert.All(said, static request => Assert.True(request.IsSuccess));
+        Assert.Equal("Goodbye, Ben!", _chat.GetWhisperMessages(_benId).Single().Message);
+    }
+
     [Fact]
     public void WhatIsWhisperedAsTheWindowIsMinimisedAndClosedIsNotLost()
     {
@@ -122,6 +134,11 @@ public sealed class ChatWorkTests : IDisposable
         _chat.GetGroupTopicMessages(group.GroupId, true);
         Next(() => Shout("Bread!", group.GroupId));
         Assert.Equal(0, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
+
+        // Who comes back after minutes doesn't see it there any more.
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 240_000);
+        Next(() => Shout("Tea!", group.GroupId));
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.GROUP]);
 
         _game.Finish(_chat.ExecuteGetGroupInfo(group.GroupId, Assert.Null, null));
         Assert.Contains(_chat.GetGroupList().Single().MemberDetailList, member => member.UserId == _benId);
@@ -162,6 +179,17 @@ public sealed class ChatWorkTests : IDisposable
         _game.Dispose();
         Begin();
         Assert.Empty(_chat.GetWhisperRoomList());
+    }
+
+    [Fact]
+    public void AnAnswerStandsBelowAndIsNewAlsoWhenTheOwnClockIsAhead()
+    {
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 60_000);
+        Next(() => _chat.SendWhisperMessage(_benId, "Soup?"));
+        _chat.GetWhisperMessages(_benId);
+        Next(() => Whisper("Always."));
+        Assert.Equal(1, _chat.UnReadCountByChatTab[ChatTabType.PRIVATE]);
+        Assert.Equal(["Soup?", "Always."], _chat.GetWhisperMessages(_benId).Select(static said => said.Message));
     }
 
     [Fact]

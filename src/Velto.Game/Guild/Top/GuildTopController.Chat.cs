@@ -2,8 +2,6 @@ namespace Velto;
 
 public partial class GuildTopController
 {
-    static readonly float CHAT_CHECK_TIME = 180_000;
-
     static OutGameChatWork Chat => OutGameChatWork.Instance;
 
     /// <summary>Kept from one visit to the next.</summary>
@@ -92,7 +90,11 @@ public partial class GuildTopController
 
     // ---- what is heard
 
-    void OnPublishGuildTopic(ChatMessageData message) => StartRoutine(Hear(message));
+    void OnPublishGuildTopic(ChatMessageData message)
+    {
+        if (!OutGameChatWork.IsPastMessage(message))
+            StartRoutine(Hear(message));
+    }
 
     // Friends and groups call there as well.
     void OnPublishHelpTopic(ChatMessageData message)
@@ -105,7 +107,8 @@ public partial class GuildTopController
     async Routine Hear(ChatMessageData message)
     {
         await Wait.Until(() => IsAtRest);
-        if (IsPastMessage(message) || GetViewModel<GuildTopViewModel>() is not { } top)
+        var isTooLate = ChatMessageList.IsHelpMessage(message) && OutGameChatWork.IsPastMessage(message);
+        if (isTooLate || GetViewModel<GuildTopViewModel>() is not { } top)
             return;
         var isKnown =
             message.IsSelf || ContentData is GuildTopData data && data.memberList.Exists(member => member.UserId == message.UserId);
@@ -114,9 +117,6 @@ public partial class GuildTopController
         top.GuildChatMessageData.Add(message);
         top.GuildChatMessageData.Remove(message);
     }
-
-    /// <summary>A new connection brings the last hours' talk once more.</summary>
-    static bool IsPastMessage(ChatMessageData message) => DateUtils.Now() - DateUtils.ToUnixTime(message.Time) > CHAT_CHECK_TIME;
 
     sealed class SentTextData
     {

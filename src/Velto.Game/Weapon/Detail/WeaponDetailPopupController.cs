@@ -1,9 +1,18 @@
 namespace Velto;
 
-/// <summary>Leads on to the ways of growth. The lock is told to the server once, when the popup closes.</summary>
+/// <summary>Leads on to the ways of growth. The lock is told to the server once, when the popup closes, or the game.</summary>
 public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
 {
     bool _isStoringLock;
+
+    public override void Setup()
+    {
+        base.Setup();
+        Screen.Closing += OnClosing;
+    }
+
+    Routine? OnClosing() =>
+        WeaponDetailPopupViewModelManager.Last is { } popup && IsLockChanged(popup) ? StartRoutine(StoreLock(popup)) : null;
 
     protected override void WeaponDetailLock(WeaponDetailPopupViewModel viewModel) => viewModel.IsLock = !viewModel.IsLock;
 
@@ -26,15 +35,18 @@ public class WeaponDetailPopupController : WeaponDetailPopupControllerBase
 
     protected override void ClosePopup(PopupViewModel viewModel)
     {
-        if (viewModel is WeaponDetailPopupViewModel { WillClose: false, UserWeapon: { } weapon } popup && weapon.IsLock != popup.IsLock)
-            StartRoutine(StoreLock(popup, weapon));
+        if (viewModel is WeaponDetailPopupViewModel popup && IsLockChanged(popup))
+            StartRoutine(StoreLock(popup));
         base.ClosePopup(viewModel);
     }
 
-    async Routine StoreLock(WeaponDetailPopupViewModel popup, IUserWeaponData weapon)
+    static bool IsLockChanged(WeaponDetailPopupViewModel popup) =>
+        popup is { WillClose: false, UserWeapon: { } weapon } && weapon.IsLock != popup.IsLock;
+
+    async Routine StoreLock(WeaponDetailPopupViewModel popup)
     {
         var work = WorkManager.WeaponDetailWork;
-        work.Init(weapon.UserWeaponId);
+        work.Init(popup.UserWeapon!.UserWeaponId);
         _isStoringLock = true;
         try
         {

@@ -54,7 +54,7 @@ public class EngineTcpClient : Component
         _connection = new(host, port, connectTimeout, useSsl, X509Manager.Certificate);
     }
 
-    /// <summary>What was sent before still goes out.</summary>
+    /// <summary>What was sent before still goes out and is answered.</summary>
     public virtual void Close() => _connection?.Close();
 
     /// <summary>Does not wait for what is still on its way.</summary>

@@ -41,7 +41,7 @@ sealed class TcpConnection
             _outgoing.Writer.TryWrite(packet.ToBytes());
     }
 
-    /// <summary>What was sent before still goes out.</summary>
+    /// <summary>What was sent before still goes out and is answered, if that takes no longer than a second.</summary>
     public void Close()
     {
         _outgoing.Writer.TryComplete();
@@ -59,8 +59,10 @@ sealed class TcpConnection
             var stream = await Connect(client, host, port, connectTimeout, useSsl, authority).ConfigureAwait(false);
             _status = (int)ConnectionStatus.Connected;
             _events.Enqueue(new(IsOpen: true));
-            // Whichever side ends first, the other has nothing left to do.
-            await Task.WhenAny(Send(stream), Receive(stream)).Unwrap().ConfigureAwait(false);
+            var receiving = Receive(stream);
+            await Task.WhenAny(Send(stream), receiving).Unwrap().ConfigureAwait(false);
+            // The last words are answered before the service ends the connection.
+            await receiving.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         }
         catch (Exception e)
         {
