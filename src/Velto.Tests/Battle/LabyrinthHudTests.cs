@@ -23,9 +23,9 @@ public class LabyrinthHudTests
         game.Journey.Do("see BattleLabyrinthOptionPopupView");
     }
 
-    // A skill that follows by itself already waits behind the blow, so the tap is refused.
+    // Another skill, which follows by itself, already waits behind the blow.
     [Fact]
-    public void OnlyASkillThatWaitsForItsTurnLooksSo()
+    public void ASkillLooksAsIfItWaitedUntilItsTurnHasCome()
     {
         using var battle = new BodilyBattle("quest-store-4 level 20");
         var isTapped = false;
@@ -40,7 +40,8 @@ public class LabyrinthHudTests
             isTapped = true;
         };
         battle.Player.Await(() => isTapped, "tap behind a blow");
-        Assert.False(tapped!.IsReserved);
+        Assert.True(tapped!.IsReserved);
+        battle.Player.Await(() => !tapped.IsReserved, "see it used");
     }
 
     static bool IsReadyBehindABlow(InGameLabyrinthChargeSkill skill) =>

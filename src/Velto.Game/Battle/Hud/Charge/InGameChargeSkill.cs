@@ -3,16 +3,25 @@ namespace Velto;
 /// <summary>One place in the fan of charge skills: has the active character use its skill of that number.</summary>
 public class InGameChargeSkill : Component
 {
+    // The longest skill is over by then.
+    const float PATIENCE = 4;
+
     [Scene]
     protected Template<ChargeSkillButton> _chargeSkillButtonTemplate;
     protected ChargeSkillButton _chargeSkillButton = null!;
     protected bool _isExecutableChargeSkill;
     protected ISkillData? _chargeSkillData;
+    float _patience;
+    bool _isLastUsed;
 
     public event Action? OnExecuteFireChargeSkill;
 
     public InGameChargeSkillSet? ChargeSkillSet { get; set; }
     public int ChargeSkillIndex { get; set; }
+
+    /// <summary>The fighter can't obey the last tap yet: he still does something else, or his opponent has just fallen.</summary>
+    protected bool IsTapWaiting => _patience > 0;
+    protected virtual InGameCharacter? Fighter => InGameView.World.GetMyActiveCharacter().Live;
 
     protected override void OnWake()
     {
@@ -25,6 +34,7 @@ public class InGameChargeSkill : Component
 
     public void ChangeActiveBattleChara(ChargeSkillData? chargeSkill)
     {
+        ForgetTap();
         if (chargeSkill is null)
         {
             _chargeSkillButton.Hide();
@@ -51,15 +61,58 @@ public class InGameChargeSkill : Component
     public virtual void ExecuteMyCharaChargeSkill()
     {
         if (_chargeSkillData is null)
+        {
             Log.Error("実行しようとしているSkillDataがnullです");
-        else if (_isExecutableChargeSkill && InGameView.World.GetMyActiveCharacter().Live is { } character)
-            character.RegisterChargeSkillAction(_chargeSkillData, Fire, null, ChargeSkillIndex, isMyTrigger: true);
+            return;
+        }
+        if (!_isExecutableChargeSkill)
+            return;
+        // Its cool-down may still be on the way, so a double tap would use it twice.
+        var isInUse = _isLastUsed && Fighter?.ActionState == BattleActionState.CHARGE_SKILL;
+        if (isInUse)
+            return;
+        _patience = PATIENCE;
+        PassOnTap();
+    }
+
+    protected virtual void PassOnTap()
+    {
+        var isTaken = Fighter?.RegisterChargeSkillAction(_chargeSkillData!, Fire, null, ChargeSkillIndex, isMyTrigger: true);
+        if (isTaken != false)
+            _patience = 0;
+    }
+
+    protected virtual void ForgetTap() => _patience = 0;
+
+    protected override void OnFrame()
+    {
+        if (!IsTapWaiting)
+            return;
+        _patience -= Clock.Delta;
+        if (
+            IsTapWaiting
+            && _isExecutableChargeSkill
+            && _chargeSkillButton.IsInteractable()
+            && InGameView.Data.BattleState == BattleState.WAVE_BATTLE
+        )
+            PassOnTap();
+        else
+            ForgetTap();
+    }
+
+    void Fire()
+    {
+        OnFireChargeSkill();
+        ForgetTap();
+        _isLastUsed = true;
+        ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
     }
 
     public void OnFireChargeSkill() => OnExecuteFireChargeSkill.SafeInvoke();
 
     public void OnExecuteOtherChargeSkill()
     {
+        _isLastUsed = false;
         if (IsActiveChargeSkill())
             _chargeSkillButton.OnExecuteOtherChargeSkill();
     }
@@ -90,11 +143,5 @@ public class InGameChargeSkill : Component
             return;
         set.HideAllDescription();
         set.ShowDescription(ChargeSkillIndex);
-    }
-
-    void Fire()
-    {
-        OnFireChargeSkill();
-        ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
     }
 }

@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>One charge skill of a character of the labyrinth. While he strikes, it waits for its turn.</summary>
+/// <summary>One charge skill of a character of the labyrinth. While it waits for its turn, it blinks.</summary>
 public class InGameLabyrinthChargeSkill : InGameChargeSkill
 {
     public InGameLabyrinthCharacter? Chara
@@ -13,45 +13,31 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
     LabyrinthChargeSkillButton? LabyrinthBtn => _chargeSkillButton as LabyrinthChargeSkillButton;
     InGameLabyrinthChargeSkillSet? LabyrinthChargeSkillSet => ChargeSkillSet.Live as InGameLabyrinthChargeSkillSet;
 
-    public override void ExecuteMyCharaChargeSkill()
-    {
-        if (_chargeSkillData is null)
-        {
-            Log.Error("実行しようとしているSkillDataがnullです");
-            return;
-        }
-        if (!_isExecutableChargeSkill || Chara.Live is not { } character)
-            return;
-        // A tap that is refused leaves nothing that could wait.
-        if (character.RegisterChargeSkillAction(_chargeSkillData, Fire, null, ChargeSkillIndex, isMyTrigger: true))
-            Reserve();
-    }
+    protected override InGameCharacter? Fighter => Chara.Live;
 
-    void Fire()
+    protected override void PassOnTap()
     {
-        OnFireChargeSkill();
-        EndReserve();
-        ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
+        base.PassOnTap();
+        if (IsTapWaiting || Chara.Live?.ActionState is BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK)
+            Reserve();
     }
 
     void Reserve()
     {
-        if (
-            LabyrinthChargeSkillSet is not { IsChargeSkillReserved: false }
-            || Chara.Live?.ActionState is not (BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK)
-        )
+        if (LabyrinthChargeSkillSet is not { IsChargeSkillReserved: false })
             return;
         LabyrinthBtn?.OnLabyrinthChargeSkillBtnClicked();
         IsReserved = true;
     }
 
-    void EndReserve()
+    protected override void ForgetTap()
     {
+        base.ForgetTap();
         IsReserved = false;
         LabyrinthBtn?.OnFireChargeSkill();
     }
 
-    public void OnActionQueueClear() => EndReserve();
+    public void OnActionQueueClear() => ForgetTap();
 
     public void OnCharacterIsDeadChanged(bool isDead) => LabyrinthBtn?.OnChangeCharacterIsDead(isDead);
 

@@ -180,7 +180,7 @@ public partial class InGameCharacter
     // ---- charge skills
 
     /// <param name="passiveSkillId">The passive skill that let it follow, if any.</param>
-    /// <returns>Whether it was handed to the queue, which may still refuse a tap.</returns>
+    /// <returns>False for a tap that comes too early, or finds nobody to strike.</returns>
     public virtual bool RegisterChargeSkillAction(
         ISkillData skillData,
         Action? fireCommand,
@@ -195,8 +195,7 @@ public partial class InGameCharacter
         if (SendsUnseen(uniqueId, fireCommand))
             return false;
         var action = CreateSkillAction(CHARGE_SKILL, uniqueId, fireCommand, () => ExecuteChargeSkill(skillData));
-        RegisterTapOrQueue(action, isMyTrigger);
-        return true;
+        return RegisterTapOrQueue(action, isMyTrigger);
     }
 
     protected static string ResolveChargeSkillUniqueId(ISkillData skillData, string? passiveSkillId, int index) =>
