@@ -5,7 +5,7 @@ namespace Velto.Desktop;
 /// <summary>Sends the player of a running game into any battle, with a party that is fit for it.</summary>
 static class BattleStart
 {
-    public const string Words = "QUEST [auto] [helpers] [level N] [party N] [stones N] [asis] [lesson]";
+    public const string Words = "QUEST [auto] [helpers] [mixed N] [level N] [party N] [stones N] [asis] [lesson]";
     const long Always = 32_503_680_000_000,
         WholeDay = 86_400_000;
 
@@ -67,6 +67,8 @@ static class BattleStart
                 fighter.Tutorials.RemoveAll(step => step.tutorial_id == $"{lesson}");
                 if (!words.Contains("asis"))
                     Parties.Prepare(fighter, call, quest, Number(words, "level") ?? Parties.LevelFor(quest));
+                if (Number(words, "mixed") is { } luck)
+                    Parties.Mix(fighter, call, Number(words, "level") ?? Parties.LevelFor(quest), new(luck));
                 if (Number(words, "party") is { } size)
                     Parties.LeaveOnly(fighter, call, size);
                 if (isLesson)

@@ -59,6 +59,43 @@ static class Parties
         player.MarkInstalled();
     }
 
+    /// <summary>Anybody in any seat, with any weapon, companion and node of a tree that the game has.</summary>
+    public static void Mix(Player player, Call call, int level, Random chance)
+    {
+        CharacterRow[] people = [.. call.Data.All<CharacterRow>()];
+        WeaponRow[] weapons = [.. call.Data.All<WeaponRow>()];
+        chance.Shuffle(people);
+        var seats = player.CurrentDeck.characters;
+        // Nobody sits beside himself in other clothes.
+        foreach (var (seat, row) in people.DistinctBy(static row => row.character_group).Take(seats.Length).Index())
+        {
+            player.AddCharacter(call, row.character_id, level);
+            chance.Shuffle(weapons);
+            var arms = weapons.DistinctBy(static weapon => weapon.position).Select(weapon => Grown(call, weapon, level, chance));
+            seats[seat] = player.Chair(call, row.character_id, [.. arms]);
+        }
+        player.CurrentDeck.leader_character_id = seats[0].character_id;
+        player.Base.leader_character_id = seats[0].character_id;
+        player.MarkInstalled();
+    }
+
+    static UserGetWeaponListResponseData Grown(Call call, WeaponRow row, int level, Random chance)
+    {
+        var weapon = call.Player.AddWeapon(call, row.weapon_id, Math.Max(1, level));
+        var rarity = Enum.Parse<Rarity>(row.rarity);
+        foreach (var node in (row.skill_tree ?? []).Select(static node => node.tree_node_id).Order())
+        {
+            var parent = SkillTreeNodeUtils.GetParentId(node);
+            if (
+                (parent == 0 || weapon.skill_tree.Contains(parent))
+                && chance.Next(3) > 0
+                && SkillTreeNodeUtils.GetOwnSkillTreePoint(rarity, weapon.level, [.. weapon.skill_tree, node]) >= 0
+            )
+                WeaponCalls.LearnNode(call, weapon.user_weapon_id, node);
+        }
+        return weapon;
+    }
+
     /// <summary>The others stay at home, and their places are free.</summary>
     public static void LeaveOnly(Player player, Call call, int size)
     {

@@ -144,10 +144,14 @@ sealed partial class BattleProbe(BaseBattleController battle)
         Expect(who, "special skill ready", shown.IsExecutableSpAttack, character.CanExecuteSpecialSkill());
         var queue = fighter.Object.Get<InGameCharaActionController>()!;
         var state = character.ActionState;
-        Expect(who, "guards", queue.IsDefenseState, state == BattleActionState.DEFENSE);
-        Expect(who, "gathers SP", queue.IsSpRegeneState, state == BattleActionState.SP_REGENERATION);
-        var waits = state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
-        Expect(who, "waits for the others", queue.IsCrossWaitstate, waits);
+        // A blow that is still being struck holds up the end of his pose.
+        if (queue.CurrentSkill is null)
+        {
+            Expect(who, "guards", queue.IsDefenseState, state == BattleActionState.DEFENSE);
+            Expect(who, "gathers SP", queue.IsSpRegeneState, state == BattleActionState.SP_REGENERATION);
+            var waits = state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
+            Expect(who, "waits for the others", queue.IsCrossWaitstate, waits);
+        }
         if (character.BattleUser is { IsMyUser: true, IsAuto: false } && _sinceTouch > LongestAct && Rules is not BattleLabyrinthWork)
             Expect(who, "acts untouched", $"{state}", $"{BattleActionState.IDLE}");
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Velto.Server;
 using Velto.Workshop;
 
 namespace Velto.Tests;
@@ -31,7 +32,7 @@ public class RandomHandsTests
     [Theory, MemberData(nameof(Seeds))]
     public void TheScreenShowsWhatTheRulesSay(int seed)
     {
-        var quest = Battles[seed % Battles.Length];
+        var quest = $"{(seed <= Battles.Length ? Battles[seed % Battles.Length] : AnyBattle(seed))} mixed {seed}";
         using var battle = new BodilyBattle(quest, seed);
         var probe = new BattleProbe(battle.Screen);
         var hands = new RandomHands(battle, new(seed));
@@ -42,6 +43,14 @@ public class RandomHandsTests
         var fault = probe.Fault ?? battle.Game.Errors.FirstOrDefault();
         if (fault is not null)
             Assert.Fail($"{quest}: {fault}\nThe last steps:\n{string.Join('\n', hands.Trail.TakeLast(12))}");
+    }
+
+    static string AnyBattle(int seed)
+    {
+        var data = GameData.Load(GameDataFolder.Of(""));
+        var lessons = data.All<TutorialBattleRow>().Select(static row => row.quest_id);
+        var quests = BattleTable.Quests(data, "").ExceptBy(lessons, static quest => quest.quest_id).ToList();
+        return quests[new Random(seed).Next(quests.Count)].quest_id;
     }
 
     sealed class RandomHands(BodilyBattle battle, Random chance)

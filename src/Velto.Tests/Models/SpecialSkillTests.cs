@@ -47,7 +47,7 @@ public class SpecialSkillTests : DeliveredTest
     static IEnumerable<string> FireEffects =>
         Catalogue.All.Keys.Where(static path =>
             path.StartsWith("ef/ef_sp_") && (path.EndsWith("_10") || path.Contains("_sp_sp"))
-            || path.StartsWith("ef/ef_pr_aura_glove_1")
+            || path.StartsWith("ef/ef_pr_aura_glove_")
             || path.StartsWith("ef/ef_un_hit_")
         );
 
@@ -93,9 +93,13 @@ public class SpecialSkillTests : DeliveredTest
             isReplace: true
         );
 
-    [Fact]
-    public void AStagingAsItIsMadeFilmsShinesStrikesAndLeavesNothingBehind()
+    [Theory]
+    [InlineData(Attribute.FIRE, Attribute.SELF)]
+    [InlineData(Attribute.WIND, Attribute.FIRE)]
+    public void AStagingAsItIsMadeFilmsShinesStrikesAndLeavesNothingBehind(Attribute own, Attribute skill)
     {
+        _info.attribute = own;
+        _info.specialSkill = new SkillData(_info.specialSkill) { Attribute = skill };
         Deliver([$"spsg/{Glove}", .. FireEffects]);
         Assert.False(Load());
         var data = Performance();
@@ -106,7 +110,7 @@ public class SpecialSkillTests : DeliveredTest
         Assert.True(face.Z is > 0.5f and < 2.5f && MathF.Abs(face.X) < 540 && MathF.Abs(face.Y) < 960, $"{face}");
         Engine.TurnSeconds(data.setting!.startPlayerAura);
         Assert.Superset(new HashSet<string> { "ef_sp_gather_10", "ef_sp_spattack_15", "ef_sp_spspace_00" }, Playing.ToHashSet());
-        Assert.Equal(2, Playing.Count(static id => id == "ef_pr_aura_glove_10"));
+        Assert.Equal(2, Playing.Count(static id => id.StartsWith("ef_pr_aura_glove_")));
 
         Engine.TurnSeconds(data.setting.hitEffectList[^1].delay - data.setting.startPlayerAura);
         var enemy = Filming.ToCanvas(_character.ToWorld(new(0, 1, 8)));

@@ -11,6 +11,9 @@ public class SpecialSkillEffectData
     public bool isSelf;
     public string? skeletonType;
     public Attribute attr;
+
+    /// <summary>Colours what the skill does; its user's own aura keeps <see cref="attr"/>.</summary>
+    public Attribute skillAttr;
     public float modelScale = 1;
 
     /// <summary>Gets the number of each blow and the name of its effect; a staging without blows has one without a name.</summary>
@@ -35,10 +38,11 @@ public class SpecialSkillEffectData
         rarity = info.rarity;
         enemyGrade = info.enemyGrade;
         voiceCharaId = info.voiceId;
-        skillEffectData = CharaEffectUtil
+        var skill = CharaEffectUtil
             .ResolveSpecialSkill(info)
-            ?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey)
-            ?.SkillEffects;
+            ?.FirstOrDefault(skill => CharaEffectUtil.ResolveSpsgName(skill, info) == spsgKey);
+        skillEffectData = skill?.SkillEffects;
+        skillAttr = CharaEffectUtil.ResolveSkillAttribute(skill?.Attribute ?? Attribute.SELF, attr);
         if (character?.AllBelow<BaseCharaController>().FirstOrDefault() is { IsInit: true } model)
         {
             modelScale = model.GetModelScale();

@@ -97,7 +97,8 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
         Action? onError = null
     )
     {
-        StartLoadSpHitEffect(setting.hitEffectList, attr);
+        foreach (var skillAttr in (skills ?? []).Select(skill => CharaEffectUtil.ResolveSkillAttribute(skill.Attribute, attr)).Distinct())
+            StartLoadSpHitEffect(setting.hitEffectList, skillAttr);
         if (setting is ExBossSpecialSkillSetting)
             StartLoadEXBossEffect(attr);
         StartLoadMotionEffects(mosgs, skills, attr, onComplete, onError);

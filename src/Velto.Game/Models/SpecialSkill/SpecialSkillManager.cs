@@ -44,7 +44,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             Speak(face, LipsAtStart);
         }
         foreach (var (i, hit) in setting.hitEffectList.Index())
-            After(hit.delay, () => data.onHitEffect.SafeInvoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.attr)));
+            After(hit.delay, () => data.onHitEffect.SafeInvoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.skillAttr)));
         After(
             MathF.Min(setting.camDuration, setting.duration),
             () =>
@@ -169,7 +169,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             if (mosg is null)
                 Log.Error($"<b>{setting.Name}</b> is Null MotionSetting Existed.");
             else
-                StartMotionEffect(mosg, chara, data.attr, data.modelScale);
+                StartMotionEffect(mosg, chara, data.skillAttr, data.modelScale);
     }
 
     void StartMotionEffect(MotionEffectSetting mosg, SceneObject executeChara, Attribute attr, float modelScale) =>

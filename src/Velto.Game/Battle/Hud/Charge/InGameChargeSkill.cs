@@ -12,7 +12,7 @@ public class InGameChargeSkill : Component
     protected bool _isExecutableChargeSkill;
     protected ISkillData? _chargeSkillData;
     float _patience;
-    bool _isLastUsed;
+    bool _isCoolDownDue;
 
     public event Action? OnExecuteFireChargeSkill;
 
@@ -35,6 +35,7 @@ public class InGameChargeSkill : Component
     public void ChangeActiveBattleChara(ChargeSkillData? chargeSkill)
     {
         ForgetTap();
+        _isCoolDownDue = false;
         if (chargeSkill is null)
         {
             _chargeSkillButton.Hide();
@@ -49,6 +50,7 @@ public class InGameChargeSkill : Component
     public void CoolDownTimeChanged(int time)
     {
         _isExecutableChargeSkill = time == 0;
+        _isCoolDownDue &= _isExecutableChargeSkill;
         _chargeSkillButton.CoolDownTimeChanged(time);
     }
 
@@ -67,8 +69,8 @@ public class InGameChargeSkill : Component
         }
         if (!_isExecutableChargeSkill)
             return;
-        // Its cool-down may still be on the way, so a double tap would use it twice.
-        var isInUse = _isLastUsed && Fighter?.ActionState == BattleActionState.CHARGE_SKILL;
+        // A double tap would use it twice.
+        var isInUse = _isCoolDownDue && Fighter?.ActionState == BattleActionState.CHARGE_SKILL;
         if (isInUse)
             return;
         _patience = PATIENCE;
@@ -104,7 +106,7 @@ public class InGameChargeSkill : Component
     {
         OnFireChargeSkill();
         ForgetTap();
-        _isLastUsed = true;
+        _isCoolDownDue = true;
         ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
     }
 
@@ -112,7 +114,6 @@ public class InGameChargeSkill : Component
 
     public void OnExecuteOtherChargeSkill()
     {
-        _isLastUsed = false;
         if (IsActiveChargeSkill())
             _chargeSkillButton.OnExecuteOtherChargeSkill();
     }

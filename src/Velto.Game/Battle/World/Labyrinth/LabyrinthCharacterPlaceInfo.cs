@@ -10,8 +10,8 @@ public class LabyrinthCharacterPlaceInfo
         Three = [new(-0.57f, 0, -13.26f), new(0.67f, 0, -11.45f), new(2.66f, 0, -11.28f)],
         Four = [new(-0.88f, 0, -13.08f), new(-0.06f, 0, -11.97f), new(1.11f, 0, -11.32f), new(2.64f, 0, -11.78f)],
         WaveResult = [new(1.8f, 0, -9.3f), new(1.34f, 0, -9.5f), new(-0.6f, 0, -8.76f), new(0.11f, 0, -10.19f)],
-        // In a shallow arc before the camera, so that nobody hides a neighbour.
-        QuestResult = [new(1.02f, 0, -8.9f), new(0.18f, 0, -8.9f), new(1.8f, 0, -9.5f), new(-0.6f, 0, -9.5f)];
+        // Each stands before whoever lifts a weapon beside him, so that none hides a face.
+        QuestResult = [new(1.02f, 0, -9.1f), new(0.28f, 0, -9.4f), new(1.62f, 0, -8.7f), new(-0.5f, 0, -9.7f)];
 
     public Vector3 _player1Position = One, _player1PositionLargeEnemy = One;
     public Vector3[] _player2Position = Two, _player2PositionLargeEnemy = Two;
