@@ -143,11 +143,12 @@ public class ChatTests : IDisposable
             Await<WhisperAck>(done => rude.Client.Whisper(whom, 10, "hey", (_, ack) => done(ack!))).ReturnCode;
         Assert.Equal(WhisperAck.Types.ReturnCode.ErrorUnknown, To("nobody"));
         Assert.Equal(WhisperAck.Types.ReturnCode.Success, To("anna"));
-        var refused = 0;
+        // All at once: a busy machine would else be too slow to flood anybody.
+        List<PublishAck> answers = [];
         for (var i = 0; i < 200; i++)
-            if (Await<PublishAck>(done => rude.Client.Publish("@hall", 10, "hey", retain: false, (_, ack) => done(ack!))).ReturnCode != 0)
-                refused++;
-        Assert.InRange(refused, 20, 100);
+            rude.Client.Publish("@hall", 10, "hey", retain: false, (_, ack) => answers.Add(ack!));
+        _engine.TurnUntil(() => answers.Count == 200, "the answers");
+        Assert.InRange(answers.Count(static answer => answer.ReturnCode != 0), 20, 100);
         Assert.Empty(anna.Heard);
     }
 
