@@ -649,6 +649,11 @@ public sealed class GrowthTests : IDisposable
         Works.HomeWork.SaveUserHistoryData();
         Works.HomeWork.Init(false);
         Assert.True(Works.HomeWork.IsTodayFirstAccess);
+        // While he reads, the next day begins: its gifts are still to come.
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 86_400_000);
+        Works.HomeWork.SaveGreeted();
+        Works.HomeWork.Init(false);
+        Assert.True(Works.HomeWork.IsTodayFirstAccess);
         Works.HomeWork.SaveGreeted();
         Works.HomeWork.Init(false);
         Assert.False(Works.HomeWork.IsTodayFirstAccess);
