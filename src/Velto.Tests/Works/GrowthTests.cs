@@ -627,7 +627,9 @@ public sealed class GrowthTests : IDisposable
     [Fact]
     public void AQuestPromisesNobodyWhoIsHereAlready()
     {
-        var quest = _server.Api.Data.All<QuestMasterResponseData>().First(static row => row.once_rewards is [{ character_id: not null }, ..]);
+        var quest = _server
+            .Api.Data.All<QuestMasterResponseData>()
+            .First(static row => row.once_rewards is [{ character_id: not null }, ..]);
         Assert.Equal(RewardType.CHARACTER, Promised());
         Give((player, call) => player.AddCharacter(call, quest.once_rewards[0].character_id));
         Assert.Equal(RewardType.STONE, Promised());
