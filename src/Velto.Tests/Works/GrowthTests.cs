@@ -625,6 +625,19 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void AQuestPromisesNobodyWhoIsHereAlready()
+    {
+        var quest = _server
+            .Api.Data.All<QuestMasterResponseData>()
+            .First(static row => row.once_rewards is [{ character_id: not null }, ..]);
+        Assert.Equal(RewardType.CHARACTER, Promised());
+        Give((player, call) => player.AddCharacter(call, quest.once_rewards[0].character_id));
+        Assert.Equal(RewardType.STONE, Promised());
+
+        RewardType? Promised() => Works.UserQuestDataManager.GetData(quest.quest_id)!.OnceReward?.RewardType;
+    }
+
+    [Fact]
     public void TheHomeScreenHasAllItShows()
     {
         _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteGetUserGuild(onSuccess, onFail, null));
