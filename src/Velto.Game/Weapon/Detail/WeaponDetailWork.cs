@@ -46,8 +46,7 @@ public class WeaponDetailWork : BaseWork
     public bool CanEnhance(IUserWeaponData data) => data.Level < data.MaxLevel || IsEnableSkillUp(data);
 
     /// <summary>Whether one of its skills can still rise. An idea can too: no weapon teaches it, but notes do.</summary>
-    public bool IsEnableSkillUp(IUserWeaponData data) =>
-        WeaponEnhanceWork.SkillsOf(data).Any(static skill => skill.Level < skill.MaxLevel);
+    public bool IsEnableSkillUp(IUserWeaponData data) => WeaponEnhanceWork.SkillsOf(data).Any(static skill => skill.Level < skill.MaxLevel);
 
     /// <summary>As the list of those whose limits can be broken has it: no copy that is finished is used up for another.</summary>
     public bool CanLimitBreak(IUserWeaponData data) =>
