@@ -7,6 +7,7 @@ namespace Velto.Content;
 public static class ContentStore
 {
     const string STAMPS = "made.json";
+    const string WHOLE = "whole"; // an empty file that lies there as long as nothing is missing
     const int STAMPS_AT_ONCE = 100;
 
     // More would only wait for the studio, each with its memory.
@@ -21,8 +22,8 @@ public static class ContentStore
     /// <summary>Beside the solution, or beside a published game, which takes the world along.</summary>
     public static string Folder { get; } = Path.Combine(WorkTree ?? AppContext.BaseDirectory, "content");
 
-    /// <summary>None where no world has been made yet.</summary>
-    public static string? FolderIfMade => File.Exists(Path.Combine(Folder, STAMPS)) ? Folder : null;
+    /// <summary>None where no whole world has been made yet; a few files may already lie there.</summary>
+    public static string? FolderIfMade => File.Exists(Path.Combine(Folder, WHOLE)) ? Folder : null;
 
     static string? FindWorkTree()
     {
@@ -98,7 +99,7 @@ public static class ContentStore
         return Bundle.Read(File.ReadAllBytes(FileOf(path)), path);
     }
 
-    /// <summary>Deletes every other file of the folder, but no certificate, which was not made here.</summary>
+    /// <summary>Deletes every other file of the folder, but no certificate, which was not made here. Notes whether the world is whole.</summary>
     public static void KeepOnly(IReadOnlyCollection<ContentItem> kept)
     {
         var files = kept.Select(static item => Path.GetFullPath(FileOf(item.Path))).Append(Path.Combine(Folder, STAMPS)).ToHashSet();
@@ -111,6 +112,8 @@ public static class ContentStore
         foreach (var path in Made.Value.Keys.Except(kept.Select(static item => item.Path)))
             Made.Value.TryRemove(path, out _);
         WriteStamps();
+        if (!kept.Any(IsDue))
+            Write(Path.Combine(Folder, WHOLE), []);
     }
 
     static bool IsDue(ContentItem item) => Made.Value.GetValueOrDefault(item.Path) != Stamp.Of(item) || !File.Exists(FileOf(item.Path));

@@ -153,10 +153,20 @@ sealed class PointerState
             },
             hits.Count > 0 ? hits[0] : null
         );
+        if (CatchesList(hits))
+            held.PressOwner = held.ClickOwner = null;
         Add(held);
         Hover();
         Pressed?.Invoke(held.Event);
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerDown(e));
+    }
+
+    static bool CatchesList(IReadOnlyList<SceneObject> hits)
+    {
+        var isCaught = false;
+        for (var at = hits.Count > 0 ? hits[0] : null; at is not null; at = at.Parent)
+            isCaught |= at.Get<ScrollArea>() is { } list && list.Catch();
+        return isCaught;
     }
 
     void LetGo(Held held, Vector2 at, bool isClick)
@@ -174,10 +184,13 @@ sealed class PointerState
     }
 
     // A button may slide away from under the finger, like that of a popup whose page has just come: it was meant all the same.
+    // Not so in a list that is moved meanwhile: its cells soon show other rows.
     static bool IsTapped(SceneObject clicked, Held held, Vector2 at)
     {
         if (Owner<IClick>(held.Event.Hits.Count > 0 ? held.Event.Hits[0] : null) == clicked)
             return true;
+        if (clicked.Parent?.GetAbove<ScrollArea>() is not null)
+            return false;
         var slid = clicked.WorldPosition - held.ClickPlace;
         return slid != default && Owner<IClick>(PointerHits.Topmost(at + new Vector2(slid.X, slid.Y))) == clicked;
     }

@@ -8,6 +8,7 @@ public class HomeWork : BaseWork
     const int TARDY_PERCENT = 10;
 
     bool _isTutorial;
+    long _arrived;
 
     public IUserDeckData? UserDeckData { get; private set; }
 
@@ -104,14 +105,15 @@ public class HomeWork : BaseWork
         // The first visit after the tutorial must count as the first of its day.
         if (_isTutorial)
             last.LastAccessDate = 0;
-        IsTodayFirstAccess = !_isTutorial && !DateUtils.IsServerDateEquals(last.LastAccessDate, Now);
+        _arrived = Now;
+        IsTodayFirstAccess = !_isTutorial && !DateUtils.IsServerDateEquals(last.LastAccessDate, _arrived);
         HomeData = last;
     }
 
-    /// <summary>The player has seen what the day brings: until then every visit is its first.</summary>
+    /// <summary>The player has seen what the day of his arrival brings: until then every visit is its first. Another day may have begun meanwhile.</summary>
     public void SaveGreeted()
     {
-        HomeData.LastAccessDate = Now;
+        HomeData.LastAccessDate = _arrived;
         SaveUserHistoryData();
     }
 

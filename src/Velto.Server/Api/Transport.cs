@@ -33,6 +33,7 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
                     context,
                     body =>
                     {
+                        DemandRecent(context.Request.Headers[Marlo.MarloClient.HEADER_KEY_APP_VERSION]);
                         var (answer, ticket) = api.Login(body);
                         context.Response.Headers["x-ticket"] = ticket;
                         return answer;
@@ -65,6 +66,14 @@ sealed class Transport(GameApi api, string secret, string logs, ILogger log)
                     }
                 )
         );
+    }
+
+    /// <summary>A window of an older version, left open through an update, would misread what is new. Patches get along.</summary>
+    static void DemandRecent(string? version)
+    {
+        var ours = Version.Parse(Marlo.AppVersion.Version);
+        if (Version.TryParse(version, out var theirs) && theirs < new Version(ours.Major, ours.Minor))
+            throw new Refusal("marlo.version.updateRequired", $"version {theirs} is older than these services");
     }
 
     /// <summary>Logs that clients send after a fault; the last few are kept.</summary>

@@ -22,10 +22,15 @@ partial class Player
         if (call.Now - Base.time.access > 5 * 60_000)
             Base.time.access = call.Now;
         var today = DayOf(call.Now);
-        if (Notes.Day == today)
+        if (Notes.Day == today && Notes.DataVersion == call.Data.Version)
             return;
-        Notes.Day = today;
-        BeginDay(call);
+        if (Notes.Day != today)
+        {
+            Notes.Day = today;
+            BeginDay(call);
+        }
+        Notes.DataVersion = call.Data.Version;
+        TakeWhatIsNew(call);
     }
 
     // The machine's clock may have been ahead for a while: what happened then has happened by now.
@@ -74,7 +79,16 @@ partial class Player
             foreach (var exchange in Exchanges)
                 exchange.count.monthly = 0;
         }
+    }
 
+    // Offers, missions and letters: a day may bring them, and so may an update.
+    void TakeWhatIsNew(Call call)
+    {
+        call.FollowMissions();
+        // Who stopped before the polishing bench gets what its lesson needs by now.
+        if (!Tutorials.Exists(static step => step.tutorial_id is "ENHANCE" or "END_HOME"))
+            foreach (var item in call.Data.Get<NewPlayerRow>("default").items.Where(item => ItemCount(item.item_id) == 0))
+                Give(call, item, "");
         // The counter shows only what stands in this list, so everything on offer has its line.
         foreach (var row in call.Data.All<ExchangeMasterResponseData>())
             if (!Exchanges.Exists(exchange => exchange.exchange_id == row.exchange_id))

@@ -9,6 +9,9 @@ public sealed class PlayerNotes
     /// <summary>The week on which weekly missions were last cleared.</summary>
     public long Week;
 
+    /// <summary>Of the game's data that he has last played with.</summary>
+    public string? DataVersion;
+
     /// <summary>Who shows this ticket is this player, until the next login.</summary>
     public string? Ticket;
 

@@ -17,15 +17,46 @@ static class Missions
             if (mission.complete)
                 continue;
             mission.current = value is { } height ? Math.Max(mission.current, height) : mission.current + amount;
-            for (var i = 0; i < row.phase.Length; i++)
-                if (!mission.phase[i].accomplish && mission.current >= row.phase[i].quantity)
-                {
-                    mission.phase[i].accomplish = true;
-                    mission.time.clear = call.Now;
-                    if (!IsHidden(call, row))
-                        call.Accomplished.Add(new() { mission_id = row.mission_id, phase = i });
-                }
-            mission.clear = mission.phase.All(phase => phase.accomplish);
+            Reach(call, row, mission);
+        }
+    }
+
+    static void Reach(Call call, MissionMasterResponseData row, UserGetMissionListResponseData mission)
+    {
+        for (var i = 0; i < row.phase.Length; i++)
+            if (!mission.phase[i].accomplish && mission.current >= row.phase[i].quantity)
+            {
+                mission.phase[i].accomplish = true;
+                mission.time.clear = call.Now;
+                if (!IsHidden(call, row))
+                    call.Accomplished.Add(new() { mission_id = row.mission_id, phase = i });
+            }
+        mission.clear = mission.phase.All(phase => phase.accomplish);
+    }
+
+    /// <summary>An update may give a mission more steps or fewer, and ask for a quest that was cleared long before.</summary>
+    public static void FollowMissions(this Call call)
+    {
+        foreach (var row in call.Data.All<MissionMasterResponseData>())
+        {
+            var mission = call.Player.Missions.Find(each => each.mission_id == row.mission_id);
+            if (mission == null && row is { type: "clear", quest_id: { } quest, category: not "daily" } && call.Player.IsCleared(quest))
+                (mission = Of(call, row)).current = 1;
+            if (mission == null)
+                continue;
+            // Who had everything has been paid for all that he has reached.
+            var isPaid = mission.complete;
+            mission.phase =
+            [
+                .. row.phase.Select(
+                    (step, i) =>
+                        isPaid && mission.current >= step.quantity
+                            ? new() { accomplish = true, open = true }
+                            : mission.phase.ElementAtOrDefault(i) ?? new UserGetMissionPhaseResponseData()
+                ),
+            ];
+            Reach(call, row, mission);
+            mission.complete = mission.phase.All(static phase => phase.open);
         }
     }
 

@@ -16,6 +16,9 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
 
     public string? Ticket { get; set; }
 
+    /// <summary>Of the game that it pretends to be, if it says so.</summary>
+    public string? Version { get; init; }
+
     /// <summary>The error of the last request, or null when it was answered.</summary>
     public ErrorResponseDto? Error { get; private set; }
 
@@ -68,6 +71,8 @@ sealed class ApiClient(string baseUrl, string secret, string token) : IDisposabl
             request.Headers.Add("x-cache-key", cacheKey);
         if (Ticket != null)
             request.Headers.Add("x-ticket", Ticket);
+        if (Version != null)
+            request.Headers.Add("x-app-version", Version);
         return _http.Send(request);
     }
 

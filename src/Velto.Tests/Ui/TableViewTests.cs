@@ -142,6 +142,28 @@ public class TableViewTests : EngineTest
         Assert.Equal(((4, 10), 6), (table.Visible, rest.Made.Count));
     }
 
+    /// <summary>Its cells pass below the finger, and the one that was touched may soon show another row.</summary>
+    [Fact]
+    public void AFingerStopsAFlyingListAndTapsNothing()
+    {
+        var (table, _) = Grid(1000);
+        var clicks = 0;
+        foreach (var cell in table.Object.AllBelow<Tile>())
+        {
+            cell.Object.Add<HitArea>();
+            cell.Object.Add<Button>().Clicked += () => clicks++;
+        }
+        var player = new ScriptedPlayer(Engine);
+        table.Velocity = new(0, 3000);
+        player.Wait(0.1f);
+        player.PressAt(new(-300, 0), 6);
+        var stopped = table.Position;
+        player.Wait(0.5f);
+        Assert.Equal((stopped, 0), (table.Position, clicks));
+        player.PressAt(new(-300, 0));
+        Assert.Equal(1, clicks);
+    }
+
     [Fact]
     public void AShortListTakesNoRoomBeyondItself()
     {

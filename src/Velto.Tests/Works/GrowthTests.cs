@@ -625,6 +625,19 @@ public sealed class GrowthTests : IDisposable
     }
 
     [Fact]
+    public void AQuestPromisesNobodyWhoIsHereAlready()
+    {
+        var quest = _server
+            .Api.Data.All<QuestMasterResponseData>()
+            .First(static row => row.once_rewards is [{ character_id: not null }, ..]);
+        Assert.Equal(RewardType.CHARACTER, Promised());
+        Give((player, call) => player.AddCharacter(call, quest.once_rewards[0].character_id));
+        Assert.Equal(RewardType.STONE, Promised());
+
+        RewardType? Promised() => Works.UserQuestDataManager.GetData(quest.quest_id)!.OnceReward?.RewardType;
+    }
+
+    [Fact]
     public void TheHomeScreenHasAllItShows()
     {
         _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteGetUserGuild(onSuccess, onFail, null));
@@ -636,6 +649,11 @@ public sealed class GrowthTests : IDisposable
         _session.Succeed((onSuccess, onFail) => Works.HomeWork.ExecuteNotificationGet(onSuccess, onFail, null));
         Assert.NotNull(Works.HomeWork.NotificationData);
         Works.HomeWork.SaveUserHistoryData();
+        Works.HomeWork.Init(false);
+        Assert.True(Works.HomeWork.IsTodayFirstAccess);
+        // While he reads, the next day begins: its gifts are still to come.
+        DateUtils.UpdateDiffUnixTime(DateUtils.Now() + 86_400_000);
+        Works.HomeWork.SaveGreeted();
         Works.HomeWork.Init(false);
         Assert.True(Works.HomeWork.IsTodayFirstAccess);
         Works.HomeWork.SaveGreeted();
