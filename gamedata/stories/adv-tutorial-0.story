@@ -14,7 +14,7 @@ NAN [smile, talk_ready]: And you with the bag! First time over? Then you've not 
 NAN [spl, bossy_ready]: It's better than true. It's practised.
 -> story
 #tell
-NAN [smile, glad, voice_woman_23]: Good. I'd have told you anyway.
+NAN [smile, laugh_ready, voice_woman_23]: Good. I'd have told you anyway.
 #story
 ARIA [normal]: Last week it had two heads.
 NAN [close_eyes]: It grew. Now. Sixteen years ago the tide went out, and something came walking up the beach.

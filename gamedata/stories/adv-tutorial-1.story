@@ -2,7 +2,7 @@
 summary: The tide comes in, short. You take the second oar, and get your change with a bit of paper.
 
 > stage stage_battle_004_M00; NAN at -0.6 0 0; ARIA at 0.7 0 0.2; camera wide; music bgm_common_010; fade in 1
-NAN [smile, glad]: ...and down it went! And the Queen hid the Crown where nobody would ever find it. The end.
+NAN [smile, laugh_ready]: ...and down it went! And the Queen hid the Crown where nobody would ever find it. The end.
 ARIA [normal, lookdown_ready]: You always say "the end" so fast.
 NAN [close_eyes, !silence]: ...
 > sound se_wind_pass_01; camera 3.4 1.7 3.6 look 0 0.6 -1 in 2

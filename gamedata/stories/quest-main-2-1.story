@@ -12,7 +12,7 @@ FENN [normal, question_ready]: Nobody said anything. Somebody stood.
 > WISSA turns -10; camera WISSA in 1
 WISSA [sad, talk_ready]: Eleven years. Eleven years I have been last.
 She is crying, neatly, into a handkerchief with her place embroidered on it.
-WISSA [smile, glad, !happy]: Wissa Bygrace. Second to last! Oh, I must write to my sister. She's four miles up.
+WISSA [smile, laugh_ready, !happy]: Wissa Bygrace. Second to last! Oh, I must write to my sister. She's four miles up.
 ? "How long does it take?" -> long
 ? "Can we go past?" -> past
 #long

@@ -15,7 +15,9 @@ sealed class PointerState
 
     public readonly record struct Sample(Kind Kind, int Id, Vector2 At, float Wheel = 0);
 
-    const float BackLockSeconds = 0.5f;
+    const float BackLockSeconds = 0.5f,
+        SecondTapSeconds = 0.3f,
+        SecondTapReach = 60;
 
     sealed class Held(PointerEvent e, SceneObject? hit)
     {
@@ -34,7 +36,9 @@ sealed class PointerState
     readonly PointerEvent _mouse = new();
     readonly WheelPinch _pinch;
     SceneObject? _hovered;
-    double _backLockedUntil;
+    double _backLockedUntil,
+        _secondTapUntil;
+    Vector2 _secondTapAt;
 
     public readonly List<Func<bool>> Back = [];
     public Action<PointerEvent>? Pressed;
@@ -153,13 +157,21 @@ sealed class PointerState
             },
             hits.Count > 0 ? hits[0] : null
         );
-        if (CatchesList(hits))
+        if (CatchesList(hits) || IsSecondTap(sample.At))
             held.PressOwner = held.ClickOwner = null;
         Add(held);
         Hover();
         Pressed?.Invoke(held.Event);
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerDown(e));
     }
+
+    public void TakeSecondTap()
+    {
+        _secondTapUntil = Clock.RealNow + SecondTapSeconds;
+        _secondTapAt = Position;
+    }
+
+    public bool IsSecondTap(Vector2 at) => Clock.RealNow < _secondTapUntil && Vector2.Distance(at, _secondTapAt) < SecondTapReach;
 
     static bool CatchesList(IReadOnlyList<SceneObject> hits)
     {

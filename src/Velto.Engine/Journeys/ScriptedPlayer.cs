@@ -189,6 +189,8 @@ public sealed class ScriptedPlayer(Engine engine)
                     return (null, $"{cover} covers it");
                 if (!isTap)
                     return (found, "");
+                if (Pointer.IsSecondTap(at))
+                    return (null, "it would be a double tap");
                 var hit = Pointer.HitsAt(at).FirstOrDefault();
                 if (hit?.GetAbove<IClick>() is null && hit?.GetAbove<IPress>() is null)
                     return (null, "nothing there takes taps");

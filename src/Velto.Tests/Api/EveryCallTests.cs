@@ -167,7 +167,7 @@ public sealed class EveryCallTests : IDisposable
                 missions.Add
             )
         );
-        Assert.Contains(missions, mission => mission.MissionDesc == "Polish a weapon.");
+        Assert.Contains(missions, mission => mission.MissionDesc == "Enhance a weapon.");
         Assert.True(Now().Level > sword.Level);
         Do(done => calls.ExecuteUpdateSkillTree(sword, 1, done, Refused, null));
         Do(done => calls.ExecuteResetSkillTree(sword, done, Refused, null));

@@ -121,6 +121,30 @@ public class PropTests : DeliveredTest
     }
 
     [Fact]
+    public void TwoFingersThatAreLiftedTogetherAreNoDoubleTap()
+    {
+        var viewer = _screen.AddChild<ModelViewer3D>();
+        var doubleTaps = 0;
+        viewer.OnDoubleTapAction = () => doubleTaps++;
+        Tap(1, 2);
+        Assert.Equal(0, doubleTaps);
+        Engine.TurnSeconds(1);
+        Tap(1);
+        Tap(1);
+        Assert.Equal(1, doubleTaps);
+
+        void Tap(params int[] fingers)
+        {
+            foreach (var finger in fingers)
+                Pointer.Press(new(finger * 50, 0), finger);
+            Engine.Turn();
+            foreach (var finger in fingers)
+                Pointer.Release(new(finger * 50, 0), finger);
+            Engine.Turn();
+        }
+    }
+
+    [Fact]
     public void TheViewerTurnsAboutTheAxesOfTheScreenAndZoomsWithinItsLimits()
     {
         var viewer = _screen.AddChild<ModelViewer3D>();

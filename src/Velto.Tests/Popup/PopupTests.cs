@@ -44,6 +44,26 @@ public class PopupTests : GameTest
         Assert.Empty(Kernel.Container.Manager<SimplePopupViewModel>());
     }
 
+    [Fact]
+    public void ADoubleTapOnItPressesNothingBehindIt()
+    {
+        var behind = new SceneObject("behind") { Size = Screen.Size };
+        behind.Add<HitArea>();
+        var clicks = 0;
+        behind.Add<Button>().Clicked += () => clicks++;
+        Request("sell?");
+        var player = new ScriptedPlayer(Engine);
+        player.Wait(1);
+        var at = Sight.MiddleOf(player.Sight.Find("Yes")!);
+        player.PressAt(at);
+        player.Wait(0.1f);
+        player.PressAt(at);
+        Assert.Equal((1, 0), (_closed.Count, clicks));
+        player.Wait(0.3f);
+        player.PressAt(at);
+        Assert.Equal(1, clicks);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

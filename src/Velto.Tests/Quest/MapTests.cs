@@ -43,12 +43,18 @@ public class MapTests() : VeteranTest("2027-03-10")
         Read("Port Lysse is open.");
         Player.See("APP_REVIEW_POPUP_BODY");
         List<string> lines = [];
-        void Note(LogLevel level, string line) => lines.Add(line);
+        var here = Environment.CurrentManagedThreadId; // others play beside
         Log.Written += Note;
         Tap(answer);
         Rest();
         Log.Written -= Note;
         Assert.Equal(pages, lines.Count(static line => line == $"Opens {VeltoConfig.PLATFORM_STORE_URL}"));
+
+        void Note(LogLevel level, string line)
+        {
+            if (Environment.CurrentManagedThreadId == here)
+                lines.Add(line);
+        }
     }
 
     [Fact]

@@ -176,6 +176,23 @@ public class ChatTests : IDisposable
         Assert.Equal("anna whispers again", ben.Heard[^1]); // and nothing twice
     }
 
+    /// <summary>The service is still there, but nothing reaches it, and nobody ends the connection.</summary>
+    [Fact]
+    public void WhoTakesLeaveOnADeadLineIsGoneAllTheSameAndCanComeBack()
+    {
+        using var cable = new Cable(_chat.Port);
+        var anna = Open("token-anna", cable.Port);
+        cable.Mute();
+        var isGivenUp = false;
+        anna.Client.Publish("@hall", 10, "Is anybody there?", retain: false, (_, ack) => isGivenUp = ack is null);
+        anna.Client.Close();
+        _engine.TurnUntil(() => anna.IsClosed, "the leave");
+        Assert.True(isGivenUp);
+        Assert.Empty(anna.Errors);
+        anna.Client.Open("127.0.0.1", cable.Port, 30_000, useSsl: true);
+        _engine.TurnUntil(() => anna.Client.IsAuthorized, "the return");
+    }
+
     [Fact]
     public void WhoseAnswerCameTooLateListensAllTheSame()
     {

@@ -154,6 +154,7 @@ public class GenericPopupView : GenericPopupViewBase
     {
         ExecuteStartPopupCloseTransition();
         Object.Active = false;
+        Pointer.TakeSecondTap();
         ExecuteFinishPopupCloseTransition();
         await Wait.Frame;
     }

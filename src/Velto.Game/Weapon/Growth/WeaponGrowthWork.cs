@@ -27,6 +27,10 @@ public abstract class WeaponGrowthWork<T> : BaseWork
 
     protected List<T> At(WeaponPosition position) => _weaponPositionMap.GetValueOrDefault(position) ?? [];
 
+    /// <summary>Whether that list is empty only because the filter hides what could be chosen.</summary>
+    public bool IsHidden(WeaponPosition position) =>
+        At(position).Count == 0 && Candidates(Works.WeaponCommonWork.GetUserWeaponPositionMap(_allWeaponList)[position]).Any();
+
     protected void StartVisit()
     {
         TargetWeaponFilter = Works.WeaponCommonWork.LoadFilter(FilterKey);

@@ -9,6 +9,9 @@ public interface IWeaponLiberateSelectDelegate
 
     /// <summary>How many the player could set free at once.</summary>
     int GetLiberatableCount(WeaponPosition position);
+
+    /// <summary>Also those that the filter hides.</summary>
+    bool HasLiberatable(WeaponPosition position);
     Sortkey GetFilterSortKey();
     IUserWeaponData? GetSelectWeaponData();
     List<IUserWeaponData> GetWeaponDataListByPosition(WeaponPosition position);

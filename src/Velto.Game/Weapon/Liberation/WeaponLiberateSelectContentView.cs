@@ -69,7 +69,7 @@ public class WeaponLiberateSelectContentView : Component
 
     void FillGrid(WeaponLiberateGirdListView grid, WeaponPosition position)
     {
-        grid.NoContentText = I18nHelper.Get("WEAPON_LIBERATE_NOTHING");
+        grid.NoContentText = I18nHelper.Get(_delegate.HasLiberatable(position) ? "LIST_NOTHING_MATCHES" : "WEAPON_LIBERATE_NOTHING");
         grid.SetupWeaponList(
             _delegate.GetWeaponDataListByPosition(position),
             WeaponCellView.WeaponCellType.BASE_WEAPON,

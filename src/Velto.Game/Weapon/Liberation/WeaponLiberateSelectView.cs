@@ -21,6 +21,9 @@ public class WeaponLiberateSelectView : WeaponLiberateSelectViewBase, IWeaponLib
     public int GetLiberatableCount(WeaponPosition position) =>
         GetWeaponDataListByPosition(position).Count(static weapon => weapon.CanLiberation);
 
+    public bool HasLiberatable(WeaponPosition position) =>
+        Model.LiberatableList?.Exists(weapon => position == WeaponPosition.ALL || weapon.Position == position) is true;
+
     public Sortkey GetFilterSortKey() => Model.SortFilter!.SortKey;
 
     public IUserWeaponData? GetSelectWeaponData() => Model.SelectedWeapon;

@@ -34,7 +34,8 @@ public class WeaponLimitBreakSelectBase : Component, ICultivationFooterDelegate
 
     void UpdateWeaponList(WeaponGridListView grid, WeaponPosition position)
     {
-        grid.NoContentText = I18nHelper.Get("WEAPON_LIMITBREAK_NOTHING");
+        var isHidden = ServiceContainer.WorkManager.WeaponLimitBreakWork.IsHidden(position);
+        grid.NoContentText = I18nHelper.Get(isHidden ? "LIST_NOTHING_MATCHES" : "WEAPON_LIMITBREAK_NOTHING");
         grid.SetupWeaponList(_getDisplayWeaponList(position), WeaponCellView.WeaponCellType.BASE_WEAPON, _sortkey, _onCellUpdated);
     }
 

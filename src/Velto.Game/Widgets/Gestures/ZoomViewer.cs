@@ -46,7 +46,8 @@ public abstract class ZoomViewer : GestureExtensions
     public override void OnPointerUp(PointerEvent e)
     {
         base.OnPointerUp(e);
-        if (Vector2.Distance(e.Start, e.Position) > 20)
+        // Two fingers that are lifted together have tapped once.
+        if (Pointer.Down.Count > 0 || Vector2.Distance(e.Start, e.Position) > 20)
             return;
         if (_isEnable && Clock.RealNow - _lastTap < DoubleTap)
             OnDoubleTapAction.SafeInvoke();

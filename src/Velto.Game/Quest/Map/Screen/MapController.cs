@@ -246,31 +246,33 @@ public class MapController : MapControllerBase
 
     public void ShowModuleUnlock(ModuleUnLockData? data, Action? callback)
     {
-        var keys = new Queue<string>((data?.ModuleUnLock ?? []).Select(NameKeyOf).OfType<string>());
+        var news = new Queue<(string Name, string Body)>((data?.ModuleUnLock ?? []).Select(NewsOf).OfType<(string, string)>());
         ShowNext();
 
         void ShowNext()
         {
-            if (keys.TryDequeue(out var key))
-                Announce("MODULE_UNLOCK_TITLE", "MODULE_UNLOCK_BODY", I18nHelper.Get(key), ShowNext);
+            if (news.TryDequeue(out var next))
+                Announce("MODULE_UNLOCK_TITLE", next.Body, I18nHelper.Get(next.Name), ShowNext);
             else
                 callback.SafeInvoke();
         }
     }
 
-    static string? NameKeyOf(ModuleLockDefine.Target feature)
+    // Its name, and the sentence that says where the player finds it.
+    static (string Name, string Body)? NewsOf(ModuleLockDefine.Target feature)
     {
-        var key = feature switch
+        const string inGrowth = "MODULE_UNLOCK_BODY";
+        (string, string)? news = feature switch
         {
-            ModuleLockDefine.Target.WEAPON_LIMIT_BREAK => "LIMIT_BREAK",
-            ModuleLockDefine.Target.EVOLUTION => "WEAPON_EVOLUTION",
-            ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK => "CHARA_LIMIT_BREAK",
-            ModuleLockDefine.Target.CHARACTER_QUEST => "QUEST_TITLE_CHARACTER",
+            ModuleLockDefine.Target.WEAPON_LIMIT_BREAK => ("LIMIT_BREAK", inGrowth),
+            ModuleLockDefine.Target.EVOLUTION => ("WEAPON_EVOLUTION", inGrowth),
+            ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK => ("CHARA_LIMIT_BREAK", inGrowth),
+            ModuleLockDefine.Target.CHARACTER_QUEST => ("QUEST_TITLE_CHARACTER", "MODULE_UNLOCK_BODY_STORIES"),
             _ => null,
         };
-        if (key is null)
+        if (news is null)
             Log.Error($"{feature} is unsupported");
-        return key;
+        return news;
     }
 
     public void ShowReviewPopup(Action? callback) =>

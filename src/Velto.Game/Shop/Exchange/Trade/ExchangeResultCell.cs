@@ -14,7 +14,8 @@ public class ExchangeResultCell : TableCell
     {
         if (reward is null)
             return;
-        _rewardThumbContainer.UpdateData(reward, RewardThumbSize.SIZE_210, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
+        // The picture has no number of its own: after three exchanges it would still say "1" beside the true one.
+        _rewardThumbContainer.UpdateData(reward, RewardThumbSize.SIZE_210, ItemThumbData.ThumbType.SIMPLE, null, null, null);
         _rewardNameText.Text = name;
         _rewardCountText.Text = $"{I18nHelper.Get("MULTIPLY")}{count:N0}";
     }
