@@ -11,8 +11,7 @@ sealed class ClosingSignals : IDisposable
     volatile Engine? _engine;
 
     public ClosingSignals() =>
-        _signals =
-        [
+        _signals = [
             PosixSignalRegistration.Create(PosixSignal.SIGINT, Close),
             PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close),
             PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close),
