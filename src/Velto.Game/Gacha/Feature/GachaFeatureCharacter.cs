@@ -5,6 +5,7 @@ public class GachaFeatureCharacter : Component
 {
     const int Line = 82;
     const float ModelHeight = 325; // leaves room for a leap
+    const float APPEAR_TILT = 20; // straight from the side its rings would be a box
     static readonly CommonAnimType[] LOAD_COMMON_ANIM_LIST = [CommonAnimType.JUMP];
 
     [Scene]
@@ -94,6 +95,7 @@ public class GachaFeatureCharacter : Component
                 id = EffectDefine.EF_CHARACHANGE_00,
                 position = target.GetOrAdd<EffectPosition>().Get(EffectPosition.EffectPosTypeWithChara.FOOT),
                 scaleFactor = 0.75f,
+                rotation = Turn.Degrees(APPEAR_TILT, 0, 0),
                 withTemplateSE = false,
                 isMute = true,
             }
