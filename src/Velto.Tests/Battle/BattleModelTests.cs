@@ -40,6 +40,22 @@ public class BattleModelTests : EngineTest
         Assert.Equal(40, kp); // four seconds at a speed of 170
     }
 
+    /// <summary>The clock of whoever was out of reach has gone on meanwhile.</summary>
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 5)]
+    public void TheComboOfSeveralPlayersEndsForAllAtOnce(int players, int hits)
+    {
+        Place<BattleDateTime>();
+        var party = new Arena(players).Players;
+        party.AddComboCount(3);
+        BattleDateTime.ApplySnapshot(new() { ElapsedTime = 60 });
+        party.AddComboCount(2);
+        Assert.Equal(hits, party.ComboCount);
+        party.ExpireCombo();
+        Assert.Equal(0, party.ComboCount);
+    }
+
     [Theory]
     [InlineData(BattleProgressState.BATTLE, true)]
     [InlineData(BattleProgressState.CLEAR_WAVE, false)]

@@ -38,6 +38,30 @@ public class ChargeTapTests
         Assert.Equal(slots[0], Assert.Single(used));
     }
 
+    [Fact]
+    public void WhatABusyFighterIsAskedForHeDoesAfterwardsInThatOrder()
+    {
+        using var battle = new BodilyBattle("quest-main-3-2 level 20");
+        var (slots, used) = Watch(battle);
+        ((BaseBattleWork)battle.Rules).StopAi();
+        var hud = battle.Game.Engine.Root;
+        var me = battle.Rules.MyBattleUser;
+        var (fighter, opponent) = (me.ActiveBattleCharacter, me.TargettingBattleUser);
+        hud.AllBelow<InGameMainButton>().Single().ExecuteTap();
+        battle.Player.Await(() => OwnerOf(slots[0]).ActionState == BattleActionState.CHAIN_SKILL, "see a blow");
+
+        Tap(slots[1]);
+        Tap(slots[0]);
+        hud.AllBelow<InGameCharaOperation>().Single().TargetingChange(TargetingChangeType.RIGHT);
+        var card = hud.AllBelow<MyCharaStatus>().First(card => card.BattleCharaId != fighter.Id);
+        card.Object.AllBelow<MyCharaGestureButton>().Single().ExecuteTap();
+        Assert.Empty(used);
+
+        battle.Player.Await(() => me.ActiveBattleCharacter != fighter, "see the other character");
+        Assert.Equal([slots[1], slots[0]], used);
+        Assert.NotEqual(opponent, me.TargettingBattleUser);
+    }
+
     /// <returns>Two ready skills of one fighter at rest, and what is used from now on.</returns>
     static (InGameChargeSkill[] Slots, List<InGameChargeSkill> Used) Watch(BodilyBattle battle)
     {

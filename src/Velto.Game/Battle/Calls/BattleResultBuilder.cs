@@ -41,6 +41,7 @@ sealed class BattleResultBuilder
             EventPoint = answer.event_point,
             EventScheduleId = answer.event_schedule_id,
             Gold = answer.gold,
+            GuildTax = answer.guild_tax,
             ScoreBonusUp = answer.score_bonus_up,
             Score = answer.score,
             BattleRewards = Rewards(answer.drop_rewards),

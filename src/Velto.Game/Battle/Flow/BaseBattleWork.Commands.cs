@@ -60,6 +60,7 @@ public abstract partial class BaseBattleWork
                 or CommandType.MIGRATION_HOST_COMPLETE
                 or CommandType.ACTIVE_START
                 or CommandType.CHANGE_CHARA
+                or CommandType.EXPIRE_COMBO
                 or CommandType.SKILL_COMPLETE
                 or CommandType.SP_REGENERATION;
 

@@ -203,12 +203,17 @@ public partial class BattleParty
     bool IsComboOver =>
         BattleDateTime.AddMilliSeconds(_lastAttackTime, VeltoConfig.INGAME_COMBO_DURATION_MILLI_SEC) < BattleDateTime.GetNow();
 
+    // Whoever was out of reach hears of many blows at once, and late by his clock. So the host alone says when a combo of several
+    // players is over, or each would count another one, and deal other damage with it.
+    bool IsComboShared => IsPlayer() && _battleUsers.Exists(static user => user is { IsHelper: false, IsMyUser: false });
+
     public void AddComboCount(int addCount)
     {
         if (addCount == 0)
             return;
-        if (IsComboOver)
+        if (IsComboOver && !IsComboShared)
             _comboCount = 0;
+        _isExpireComboExec = false; // should the word of its end be lost, it is said again
         _comboCount = (int)Math.Clamp((long)_comboCount + addCount, 0, int.MaxValue);
         if (IsPlayer())
             BattlePartyScore.SetComboCount(GetComboCount());

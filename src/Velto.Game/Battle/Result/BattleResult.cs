@@ -19,6 +19,9 @@ public class BattleResult
     public bool IsEvent { get; set; }
     public int EventPoint { get; set; }
     public int Gold { get; set; }
+
+    /// <summary>What the guild has taken of it before.</summary>
+    public int GuildTax { get; set; }
     public int GoldBoxNum { get; set; }
     public int SilverBoxNum { get; set; }
     public int BronzeBoxNum { get; set; }

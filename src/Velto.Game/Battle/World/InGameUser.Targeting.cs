@@ -133,10 +133,11 @@ public partial class InGameUser
         var ease = IsMyUser ? Ease.Linear : Ease.InOutCirc;
         var way = goalPos - Position;
         // Straight on he would run through the enemies.
-        if (isAcross)
-            Object.FollowPath([Position + way / 2 + way.Side * DETOUR, goalPos], seconds, ease);
-        else
-            Object.MoveTo(goalPos, seconds, ease);
+        var run = isAcross
+            ? Object.FollowPath([Position + way / 2 + way.Side * DETOUR, goalPos], seconds, ease)
+            : Object.MoveTo(goalPos, seconds, ease);
+        // Another character may have come in on the way.
+        run.OnDone(LookAtTargetUser);
     }
 
     public void OnCompleteTargetChange()

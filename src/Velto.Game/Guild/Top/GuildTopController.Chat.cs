@@ -8,11 +8,13 @@ public partial class GuildTopController
     readonly SentTextData _preSendData = new();
     string? _guildId;
     Routine? _following;
+    IDisposable? _chatWindow;
 
     protected override async Routine OnStartContent()
     {
         _guildId = GuildDataManager.GetUserGuildId();
-        Chat.SetDisableGuildUnreadCount(_guildId, true);
+        // The chat's window covers the hall: what is said behind it is marked there.
+        _chatWindow = GetViewModel<ChatViewModel>()!.IsOpenProperty.Bind(isOpen => Chat.SetDisableGuildUnreadCount(_guildId, !isOpen));
         Chat.OnPublishGuildTopic += OnPublishGuildTopic;
         Chat.OnPublishHelpTopic += OnPublishHelpTopic;
         _following = StartRoutine(FollowGuild());
@@ -22,6 +24,7 @@ public partial class GuildTopController
     protected override async Routine OnUnloadContent()
     {
         _following?.Stop();
+        _chatWindow?.Dispose();
         if (Chat.Live is null)
             return;
         Chat.OnPublishGuildTopic -= OnPublishGuildTopic;

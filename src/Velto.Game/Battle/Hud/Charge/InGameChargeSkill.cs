@@ -3,15 +3,11 @@ namespace Velto;
 /// <summary>One place in the fan of charge skills: has the active character use its skill of that number.</summary>
 public class InGameChargeSkill : Component
 {
-    // The longest skill is over by then.
-    const float PATIENCE = 4;
-
     [Scene]
     protected Template<ChargeSkillButton> _chargeSkillButtonTemplate;
     protected ChargeSkillButton _chargeSkillButton = null!;
     protected bool _isExecutableChargeSkill;
     protected ISkillData? _chargeSkillData;
-    float _patience;
     bool _isCoolDownDue;
 
     public event Action? OnExecuteFireChargeSkill;
@@ -19,8 +15,6 @@ public class InGameChargeSkill : Component
     public InGameChargeSkillSet? ChargeSkillSet { get; set; }
     public int ChargeSkillIndex { get; set; }
 
-    /// <summary>The fighter can't obey the last tap yet: he still does something else, or his opponent has just fallen.</summary>
-    protected bool IsTapWaiting => _patience > 0;
     protected virtual InGameCharacter? Fighter => InGameView.World.GetMyActiveCharacter().Live;
 
     protected override void OnWake()
@@ -34,7 +28,6 @@ public class InGameChargeSkill : Component
 
     public void ChangeActiveBattleChara(ChargeSkillData? chargeSkill)
     {
-        ForgetTap();
         _isCoolDownDue = false;
         if (chargeSkill is null)
         {
@@ -73,39 +66,18 @@ public class InGameChargeSkill : Component
         var isInUse = _isCoolDownDue && Fighter?.ActionState == BattleActionState.CHARGE_SKILL;
         if (isInUse)
             return;
-        _patience = PATIENCE;
-        PassOnTap();
+        Fighter?.WaitingTaps.Add(this, PassOnTap);
     }
 
-    protected virtual void PassOnTap()
-    {
-        var isTaken = Fighter?.RegisterChargeSkillAction(_chargeSkillData!, Fire, null, ChargeSkillIndex, isMyTrigger: true);
-        if (isTaken != false)
-            _patience = 0;
-    }
+    bool PassOnTap() => !_isExecutableChargeSkill || !_chargeSkillButton.IsInteractable() || Use();
 
-    protected virtual void ForgetTap() => _patience = 0;
+    /// <returns>False while the fighter can't obey: he still does something else, or his opponent has just fallen.</returns>
+    protected virtual bool Use() =>
+        Fighter?.RegisterChargeSkillAction(_chargeSkillData!, Fire, null, ChargeSkillIndex, isMyTrigger: true) != false;
 
-    protected override void OnFrame()
-    {
-        if (!IsTapWaiting)
-            return;
-        _patience -= Clock.Delta;
-        if (
-            IsTapWaiting
-            && _isExecutableChargeSkill
-            && _chargeSkillButton.IsInteractable()
-            && InGameView.Data.BattleState == BattleState.WAVE_BATTLE
-        )
-            PassOnTap();
-        else
-            ForgetTap();
-    }
-
-    void Fire()
+    protected virtual void Fire()
     {
         OnFireChargeSkill();
-        ForgetTap();
         _isCoolDownDue = true;
         ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
     }

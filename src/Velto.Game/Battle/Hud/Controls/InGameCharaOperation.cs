@@ -97,8 +97,12 @@ public class InGameCharaOperation : InGameViewModuleBase
 
     public virtual void TargetingChange(TargetingChangeType type)
     {
-        if (CanChangeTarget)
-            InGameView.World.GetMyUser()!.ChangeTargetUser(type, () => InvokeOnTargeingChange(type));
+        if (InGameView.World.GetMyUser() is { ActiveCharacter: { } fighter } me)
+            fighter.DoWhenFree(
+                me,
+                () => !_isAutoMode && CanChangeTarget && me.GetTargetUserId(type) != me.TargetUserId,
+                () => me.ChangeTargetUser(type, () => InvokeOnTargeingChange(type))
+            );
     }
 
     public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange.SafeInvoke(type);

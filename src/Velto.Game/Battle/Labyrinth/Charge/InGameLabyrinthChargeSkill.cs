@@ -10,16 +10,27 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
     }
     public bool IsReserved { get; private set; }
 
+    // The fighter has taken it, and strikes first.
+    bool _isBehindBlow;
+
     LabyrinthChargeSkillButton? LabyrinthBtn => _chargeSkillButton as LabyrinthChargeSkillButton;
     InGameLabyrinthChargeSkillSet? LabyrinthChargeSkillSet => ChargeSkillSet.Live as InGameLabyrinthChargeSkillSet;
 
     protected override InGameCharacter? Fighter => Chara.Live;
 
-    protected override void PassOnTap()
+    protected override bool Use()
     {
-        base.PassOnTap();
-        if (IsTapWaiting || Chara.Live?.ActionState is BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK)
+        var isTaken = base.Use();
+        _isBehindBlow = isTaken && Chara.Live?.ActionState is BattleActionState.CHAIN_SKILL or BattleActionState.CHAIN_SKILL_QUICK;
+        if (!isTaken || _isBehindBlow)
             Reserve();
+        return isTaken;
+    }
+
+    protected override void Fire()
+    {
+        _isBehindBlow = false;
+        base.Fire();
     }
 
     void Reserve()
@@ -30,14 +41,19 @@ public class InGameLabyrinthChargeSkill : InGameChargeSkill
         IsReserved = true;
     }
 
-    protected override void ForgetTap()
+    protected override void OnFrame()
     {
-        base.ForgetTap();
+        if (!IsReserved || _isBehindBlow || Chara.Live?.WaitingTaps.Contains(this) == true)
+            return;
         IsReserved = false;
         LabyrinthBtn?.OnFireChargeSkill();
     }
 
-    public void OnActionQueueClear() => ForgetTap();
+    public void OnActionQueueClear()
+    {
+        _isBehindBlow = false;
+        Chara.Live?.WaitingTaps.Forget(this);
+    }
 
     public void OnCharacterIsDeadChanged(bool isDead) => LabyrinthBtn?.OnChangeCharacterIsDead(isDead);
 

@@ -51,6 +51,8 @@ public class ResultContentReward : ResultContentBase
         ScreenTapped = false;
         _resultData = resultData;
         _resultGold.Setup(result.Gold);
+        if (result.GuildTax > 0)
+            _resultGold.SetNote(I18nHelper.Get("BATTLE_RESULT_GUILD_TAX", result.GuildTax));
         var freeHeight =
             SetUpPointCell(_eventPoint, IsShowEventPt(), result.EventPoint) + SetUpPointCell(_score, IsShowScore(), result.Score);
         _score.DetailButton.OnClickHandler = OnClickScoreDetailButton;

@@ -5,6 +5,7 @@ public class ResultPointCell : ResultCellBase
 {
     [Scene]
     Label _cellTitleText,
+        _noteText,
         _cellNumText;
 
     [Scene]
@@ -39,6 +40,9 @@ public class ResultPointCell : ResultCellBase
         _resultNum = num;
         IsShow = true;
     }
+
+    /// <summary>Something small to know about the number.</summary>
+    public void SetNote(string text) => _noteText.Text = text;
 
     public void StartNumberTween(float duration)
     {

@@ -72,6 +72,7 @@ public partial class InGameCharacter
     // A motion that is missing, or was cut off by a break or a death, will never say that it is done.
     protected override void OnFrame()
     {
+        WaitingTaps.Turn();
         if (_actionController?.CurrentSkill is { actionState: CHAIN_SKILL or CHARGE_SKILL } skill && !_isFlashing && !PlaysBlow())
             skill.MarkAsComplete();
     }
@@ -109,6 +110,9 @@ public partial class InGameCharacter
     )
     {
         if (!CanStrike || fireCommand is not null && BelongUser.TargetUser.Live is not { IsAllCharacterDead: false })
+            return false;
+        // One quick blow after the other would never let them have their turn.
+        if (fireCommand is not null && !WaitingTaps.IsEmpty)
             return false;
         var uniqueId = SkillResultUtility.GetSkillUniqueId(skillData.SkillId, gear, SkillType.CHAIN);
         if (SendsUnseen(uniqueId, fireCommand))

@@ -203,6 +203,7 @@ public partial class InGameCharacter : Component
         Body?.CharaAnim.ResumeAnimation();
         ChangeIdleState();
         _statusAilument.SuspendEffect();
+        WaitingTaps.Clear();
         // First, or a guard that was still queued would leave its glow behind.
         if (IsPlayerCharacter)
             _actionController.Clear();
@@ -383,6 +384,24 @@ public partial class InGameCharacter : Component
     }
 
     // ---- queue and target lines
+
+    public WaitingTaps WaitingTaps { get; } = new();
+
+    /// <summary>What only a fighter at rest can do: at once, or as soon as he has time.</summary>
+    /// <param name="control">What the player has touched for it.</param>
+    public void DoWhenFree(object control, Func<bool> isPossible, Action act) =>
+        WaitingTaps.Add(
+            control,
+            () =>
+            {
+                if (!isPossible())
+                    return true;
+                if (_actionController.IsBusy)
+                    return false;
+                act();
+                return true;
+            }
+        );
 
     public void ClearActionQueue() => _actionController.ClearWithoutExecute();
 

@@ -86,14 +86,16 @@ public class InGameMyUserStatus : InGameUserStatusBase
 
     public void OnChangeCharacter(MyCharaStatus chara, Action? onChangeCharacter)
     {
-        if (!_isExecutableChangeActiveChara || InGameView.Data.BattleState != BattleState.WAVE_BATTLE)
-            return;
-        var world = InGameView.World;
-        if (world.GetMyUser() is not { Rules.IsSwapSealed: false, ActiveCharacter.IsDead: false } me)
-            return;
-        if (world.GetInGameCharacter(chara.BattleCharaId) is { IsDead: false })
-            me.SetActiveCharacter(chara.BattleCharaId, onChangeCharacter);
+        if (CanComeIn(chara))
+            InGameView.World.GetMyUser()!.SetActiveCharacter(chara.BattleCharaId, onChangeCharacter);
     }
+
+    bool CanComeIn(MyCharaStatus chara) =>
+        _isExecutableChangeActiveChara
+        && InGameView.Data.BattleState == BattleState.WAVE_BATTLE
+        && InGameView.World.GetMyUser() is { Rules.IsSwapSealed: false, ActiveCharacter: { IsDead: false } front }
+        && InGameView.World.GetInGameCharacter(chara.BattleCharaId) is { IsDead: false } next
+        && next != front;
 
     public MyCharaStatus? GetActiveCharaStatus() => CardOf(InGameView.World.GetMyActiveCharacter()?.BattleCharaId);
 
@@ -129,8 +131,10 @@ public class InGameMyUserStatus : InGameUserStatusBase
 
     void OnCardTapped(MyCharaStatus card, int index)
     {
-        if (!IsAutoMode && _changeCharacterActions[index] is { } change)
-            OnChangeCharacter(card, change);
+        if (_changeCharacterActions[index] is { } change)
+            InGameView
+                .World.GetMyActiveCharacter()
+                ?.DoWhenFree(this, () => !IsAutoMode && CanComeIn(card), () => OnChangeCharacter(card, change));
     }
 
     void EndXBoostCutin()

@@ -77,10 +77,16 @@ public class InGameUserStatusBase : InGameViewModuleBase
 
     public void OnMyChangeTarget()
     {
-        if (InGameView.World.GetMyUser() is not { } me || InGameView.Data.BattleState != BattleState.WAVE_BATTLE)
+        if (
+            InGameView.World.GetMyUser() is not { ActiveCharacter: { } fighter } me
+            || InGameView.Data.BattleState != BattleState.WAVE_BATTLE
+        )
             return;
-        if (!IsAutoMode && me.ActiveCharacter is not { IsCantOperation: true })
-            me.ChangeTargetUser(_userId, onChangeTarget, null);
+        fighter.DoWhenFree(
+            me,
+            () => !IsAutoMode && !IsAllCharacterDead && !fighter.IsCantOperation,
+            () => me.ChangeTargetUser(_userId, onChangeTarget, null)
+        );
     }
 
     public virtual void SetUserName(string value) { }

@@ -27,6 +27,9 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
     /// <summary>It stands guard, or looks up to the others with whom it will strike.</summary>
     public bool IsHoldingPose => _isDefenseState || _isCrossWaitState;
 
+    /// <summary>The player's own fighter has no time for what needs all of him.</summary>
+    public bool IsBusy => IsMine && (ActionState != IDLE || IsOccupied);
+
     /// <summary>Nothing is played, and nothing waits.</summary>
     public bool IsAtRest => _current is null && _charaActionQueue.Count == 0;
 
@@ -93,7 +96,7 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
     /// <returns>False when the player's own fighter is busy; then nothing of the step runs.</returns>
     public bool RegisterImmediateAction(InGameCharaActionData data)
     {
-        if (IsMine && (ActionState != IDLE || IsOccupied))
+        if (IsBusy)
             return false;
         EnqueueAction(data);
         return true;
