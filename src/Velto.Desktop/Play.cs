@@ -1,5 +1,4 @@
 using System.Runtime;
-using System.Runtime.InteropServices;
 using Velto.Content;
 using Velto.Server;
 
@@ -104,6 +103,7 @@ static class Play
     static void ByHand(EngineSettings settings, PlayerStart? start)
     {
         using var claim = Claim(settings.Storage!);
+        using var signals = new ClosingSignals();
         // Who was given a start, by hand or by a script, lives with services of his own and stays with them.
         var own = ScriptedGame.ServicesOf(settings.Storage!);
         using var server =
@@ -120,22 +120,9 @@ static class Play
         using var engine = Open(settings, LocalServices.DefaultFolder, own: server);
         using (var icon = WindowIcon.Draw())
             engine.Display!.ShowIcon(icon);
-        using var interrupt = CloseOn(PosixSignal.SIGINT, engine);
-        using var hangUp = CloseOn(PosixSignal.SIGHUP, engine);
-        using var terminate = CloseOn(PosixSignal.SIGTERM, engine);
+        signals.Follow(engine);
         engine.Run();
     }
-
-    // Ctrl+C, a closed terminal and the end of the session close the game as its window does. Whoever insists ends it at once.
-    static PosixSignalRegistration CloseOn(PosixSignal signal, Engine engine) =>
-        PosixSignalRegistration.Create(
-            signal,
-            context =>
-            {
-                context.Cancel = !engine.IsStopping;
-                engine.Stop();
-            }
-        );
 
     // A second window of the same player would log the first one out, and both would write the same files.
     static FileStream? Claim(string player)

@@ -55,7 +55,7 @@ public abstract partial class BaseBattleWork
     protected virtual string LeaveUserTag => "LeaveUser";
 
     /// <summary>From now on the host plays for him.</summary>
-    protected virtual void LeaveUser(string leaveUserId)
+    public virtual void LeaveUser(string leaveUserId)
     {
         if (PlayerParty is not { } party)
             return;

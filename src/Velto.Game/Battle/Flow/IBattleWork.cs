@@ -207,6 +207,7 @@ public interface IBattleWork
 
     // ---- the room and its host
     bool IsOnlineUser(BattleUser battleUser);
+    void LeaveUser(string leaveUserId);
     void StayInTouch();
     void MigrationHostCheckRequest(string leaveUserId);
     void MigrationHostComplete();

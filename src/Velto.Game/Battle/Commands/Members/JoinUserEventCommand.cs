@@ -9,6 +9,7 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
         if (BattleWork.PlayerParty.GetBattleUser(userId) is { IsHelper: false } known)
         {
             Welcome(known);
+            LetGo(known);
             onComplete(null);
             return;
         }
@@ -23,6 +24,7 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
                     foreach (var character in joined.BattleCharacters)
                         BattleWork.SettingDelegateBattleCharacter(character);
                     BattleWork.PlayerParty.AddBattleUser(joined);
+                    LetGo(joined);
                 }
                 onComplete(null);
             }
@@ -36,6 +38,13 @@ public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICom
         user.SetTargettingBattleUser(GetTargetUser());
         foreach (var character in user.BattleCharacters)
             character.SetTargettingBattleCharacter(GetTargetCharacter());
+    }
+
+    // He may have left again before his turn came: nobody would play for him.
+    void LetGo(BattleUser user)
+    {
+        if (!BattleWork.IsOnlineUser(user))
+            BattleWork.LeaveUser(user.Id);
     }
 
     BattleUser? GetTargetUser()
