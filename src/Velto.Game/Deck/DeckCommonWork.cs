@@ -320,6 +320,10 @@ public class DeckCommonWork
     public void SetDeckChargeSkillRecommend(Attribute attr, UserDeckCharacterData character)
     {
         var set = GetRecommendChargeSet(attr, character);
+        // Who keeps a weapon may have its skill in another place.
+        for (var i = 0; i < character.ChargeSet.Count; i++)
+            if (Array.Exists(set, character.ChargeSet[i].IsEquals))
+                character.UninstallChargeSetGear(i);
         for (var i = 0; i < Math.Min(set.Length, VeltoCommonSetting.deck.DECK_CHARGE_SET_MAX_COUNT); i++)
             character.InstallChargeSetGear(set[i].UserWeapon, set[i].Skill!, i);
     }

@@ -10,6 +10,7 @@ public class RecommendationTests : EngineTest
     {
         var setting = (CommonSettingMasterResponseDto)RecordFiller.Make(typeof(CommonSettingMasterResponseDto), new Random(1))!;
         setting.data.deck.deck_chain_set_max_count = 2;
+        setting.data.deck.deck_charge_set_max_count = 3;
         VeltoCommonSetting.UpdateData(setting);
     }
 
@@ -42,6 +43,19 @@ public class RecommendationTests : EngineTest
         var hero = Hero();
         hero.Weapon = new() { Attack = Weapon("a", WeaponPosition.ATTACK, 0, 0, 3, 9), Bio = Weapon("b", WeaponPosition.BIO, 0, 0, 5) };
         Assert.Equal(["b5", "a9"], _work.GetRecommendChainSet(hero, Attribute.ALL).Select(gear => gear.Skill!.SkillId));
+    }
+
+    [Fact]
+    public void AChargeSkillStandsInOnePlaceOnly()
+    {
+        var hero = Hero();
+        var weapon = Weapon("a", WeaponPosition.ATTACK, 0, 0);
+        var skill = new UserWeaponSkillData { SkillId = "charge", SkillType = SkillType.CHARGE };
+        weapon.ChargeSkillList = [skill];
+        hero.Weapon = new() { Attack = weapon };
+        hero.InstallChargeSetGear(weapon, skill, 2);
+        _work.SetDeckChargeSkillRecommend(Attribute.ALL, hero);
+        Assert.Equal(["charge", null, null], hero.ChargeSet.Select(static gear => gear.Skill?.SkillId));
     }
 
     // A sword for a swordsman, and of the element that both he and the player prefer, is worth more than three times its attack.
