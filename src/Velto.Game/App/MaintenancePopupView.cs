@@ -22,6 +22,8 @@ public class MaintenancePopupView : MaintenancePopupViewBase
         _durationText.Text = CreateDurationString();
         _durationWarningText.Text = I18nHelper.Get("MAINTENANCE_TIME_MIGHT_VARY");
         _contentText.Text = MaintenancePopup!.Content ?? "";
+        var overhang = Math.Max(0, _contentText.TextSize.Y - _contentText.Object.Size.Y);
+        SetSize(_bg.Object.Size + new Vector2(0, overhang));
         _characterSerfText.Text = MaintenancePopup.Message ?? "";
         return base.CreatePopup(data);
     }

@@ -19,8 +19,9 @@ public class MinimisedTests : EngineTest
     public void WhatIsHeardGoesOnWhereItWas()
     {
         var group = new SoundGroup("effects", 1);
-        var playing = group.Play(Sound.Decode("silence", new Recording(0.2).Ogg()));
-        Screen.ChangePause(true);
+        var sound = Sound.Decode("silence", new Recording(0.2).Ogg());
+        Screen.ChangePause(true); // first: a busy machine may hold this thread up for longer than the sound lasts
+        var playing = group.Play(sound);
         Thread.Sleep(600);
         Assert.True(playing.IsPlaying);
         Screen.ChangePause(false);

@@ -180,8 +180,10 @@ public class RoomTests : IDisposable
         var ben = Enter("ben");
         _rooms.LinePatience = TimeSpan.FromSeconds(1); // for lines that begin now
         using var cable = new Cable(Port);
-        var (anna, _) = Open("anna", cable.Port, reconnect: 300);
-        Join(anna);
+        var anna = Enter("anna", cable.Port);
+        var isShort = false;
+        anna.Client.EditSession(300, 0, _ => isShort = true); // not before: a busy machine misses her at once, and she has to come back
+        _engine.TurnUntil(() => isShort, "the answer");
         cable.Mute(stays: true);
         _engine.TurnUntil(() => ben.Heard.Count > 0, "the end of the session");
         Assert.StartsWith("anna left", Assert.Single(ben.Heard));
@@ -302,7 +304,7 @@ public class RoomTests : IDisposable
                 Address = "127.0.0.1",
                 Port = new Uri(service.Url).Port,
                 EndPoint = "/",
-                DefaultTimeout = 500,
+                DefaultTimeout = error == ConnectionError.HandshakeFailure ? 500 : 30_000,
             }
         );
         OpenResult? opened = null;

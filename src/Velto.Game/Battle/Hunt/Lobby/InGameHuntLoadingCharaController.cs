@@ -7,7 +7,8 @@ public class InGameHuntLoadingCharaController : BaseCharaController
     const float RUN_SECONDS = 0.5f,
         EDGE = 1200,
         OFF_STAGE = 2000,
-        DEPTH = -400;
+        DEPTH = -400,
+        TILT = 20;
     static readonly Vector3 TO_THE_VIEWER = new(0, 180, 0),
         TO_THE_LEFT = new(0, -90, 0);
 
@@ -72,6 +73,7 @@ public class InGameHuntLoadingCharaController : BaseCharaController
                 id = EffectDefine.EF_CHARACHANGE_00,
                 position = Object.GetOrAdd<EffectPosition>().Get(EffectPosition.EffectPosTypeWithChara.FOOT),
                 scaleFactor = GetEffectScale(SkeletonType),
+                rotation = Turn.Degrees(TILT, 0, 0), // seen from above, as the stands are: from the side it would be a box
                 withTemplateSE = true,
             }
         );
