@@ -36,9 +36,9 @@ sealed class PointerState
     readonly PointerEvent _mouse = new();
     readonly WheelPinch _pinch;
     SceneObject? _hovered;
-    double _backLockedUntil,
-        _secondTapUntil;
-    Vector2 _secondTapAt;
+    double _backLockedUntil;
+    (double Time, Vector2 At) _lastTap = (-1, default),
+        _answeredTap = (-1, default);
 
     public readonly List<Func<bool>> Back = [];
     public Action<PointerEvent>? Pressed;
@@ -165,13 +165,10 @@ sealed class PointerState
         Send<IPress>(held.PressOwner, held.Event, static (to, e) => to.OnPointerDown(e));
     }
 
-    public void TakeSecondTap()
-    {
-        _secondTapUntil = Clock.RealNow + SecondTapSeconds;
-        _secondTapAt = Position;
-    }
+    public void TakeSecondTap() => _answeredTap = _lastTap;
 
-    public bool IsSecondTap(Vector2 at) => Clock.RealNow < _secondTapUntil && Vector2.Distance(at, _secondTapAt) < SecondTapReach;
+    public bool IsSecondTap(Vector2 at) =>
+        Clock.RealNow < _answeredTap.Time + SecondTapSeconds && Vector2.Distance(at, _answeredTap.At) < SecondTapReach;
 
     static bool CatchesList(IReadOnlyList<SceneObject> hits)
     {
@@ -192,7 +189,10 @@ sealed class PointerState
         if (held.Dragging)
             Send<IDrag>(held.DragOwner, held.Event, static (to, e) => to.OnDragEnd(e));
         else if (isClick && held.ClickOwner.Live is { } clicked && IsTapped(clicked, held, at))
+        {
+            _lastTap = (Clock.RealNow, at);
             Send<IClick>(clicked, held.Event, static (to, e) => to.OnPointerClick(e));
+        }
     }
 
     // A button may slide away from under the finger, like that of a popup whose page has just come: it was meant all the same.

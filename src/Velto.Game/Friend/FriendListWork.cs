@@ -163,12 +163,14 @@ public class FriendListWork : BaseWork
 
     // ---- order
 
-    /// <summary>Null when there are no friends. Who comes later finds his place in this order.</summary>
+    /// <summary>Null when there are no friends; then the choice isn't kept either.</summary>
     public List<IFriendData>? ExecuteSort(FriendSortKey sortKey, SortType sortType)
     {
+        if (FriendList is not { Count: > 0 } friends)
+            return null;
         _friendSortkey = sortKey;
         _sortType = sortType;
-        return FriendList is { Count: > 0 } friends ? FriendList = Sort(friends, sortKey, sortType) : null;
+        return FriendList = Sort(friends, sortKey, sortType);
     }
 
     /// <summary>A new list, for screens notice no change within one.</summary>

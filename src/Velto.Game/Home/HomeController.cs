@@ -148,8 +148,7 @@ public class HomeController : HomeControllerBase
 
     protected override void ShowNotice(HomeViewModel viewModel) => this.ShowNews("", "", "", OnCloseNewsPopup);
 
-    protected override void ShowHappyBoxNotice(HomeViewModel viewModel) =>
-        this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", I18nHelper.Get("HOME_HAPPY_BOX_BUY"));
+    protected override void ShowHappyBoxNotice(HomeViewModel viewModel) => this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", "");
 
     protected override void ConnectNotificationGetApi(HomeViewModel viewModel) => OnCloseNewsPopup();
 

@@ -144,7 +144,6 @@ public class UserQuestDataManager : AbsCachedDictionaryDataManager<string, IQues
     protected override void RegisterDataDependency(VeltoMasterDataManager master, VeltoUserDataManager user)
     {
         user.OnUserGetQuestResponseDtoChanged += ClearCachedData;
-        user.OnUserGetCharacterResponseDtoChanged += ClearCachedData;
         master.OnQuestMasterChanged += ClearCachedData;
         master.OnConditionSetMasterChanged += ClearCachedData;
         master.OnStaminaAdjustmentMasterChanged += ClearCachedData;

@@ -67,10 +67,7 @@ public class UserQuestDtoConverter
             DropRewards = row.loot is { Length: > 0 }
                 ? [.. row.loot.Select(Works.RewardDataManager.Converter.ConvertQuestLootResponse).OfType<IReward>()]
                 : null,
-            // Whoever is here already can't join again.
-            OnceReward = Works.RewardDataManager.Converter.ConvertQuestOnceRewardsResponse(
-                row.once_rewards?.FirstOrDefault(static reward => Works.UserCharacterDataManager.GetData(reward.character_id) is null)
-            ),
+            OnceReward = Works.RewardDataManager.Converter.ConvertQuestOnceRewardsResponse(row.once_rewards?.FirstOrDefault()),
             IsStaminaCampaignQuest = campaign is not null,
             StaminaCampaignTerm = campaign?.Term,
             StaminaAdjustment = campaign?.Adjustment ?? 0,

@@ -40,7 +40,12 @@ static class Missions
         foreach (var row in call.Data.All<MissionMasterResponseData>())
         {
             var mission = call.Player.Missions.Find(each => each.mission_id == row.mission_id);
-            if (mission == null && row is { type: "clear", quest_id: { } quest, category: not "daily" } && call.Player.IsCleared(quest))
+            if (
+                mission == null
+                && row is { type: "clear", quest_id: { } quest, category: not "daily" }
+                && call.Player.IsCleared(quest)
+                && IsOn(call, row)
+            )
                 (mission = Of(call, row)).current = 1;
             if (mission == null)
                 continue;

@@ -31,12 +31,11 @@ public static class Decoder
 
     public static IBase Decode(MessageType type, byte[] bytes) => Decode(type, new CodedInputStream(bytes));
 
-    public static IBase Decode(MessageType type, CodedInputStream input)
-    {
-        var message = Instantiate(type) ?? throw Unexpected(type);
-        message.MergeFrom(input);
-        return message;
-    }
+    public static IBase Decode(MessageType type, CodedInputStream input) =>
+        (IBase)ParserOf(Instantiate(type) ?? throw Unexpected(type)).ParseFrom(input);
+
+    /// <summary>Leaves out the fields that nobody here knows: whoever passes the message on would pass them on as well.</summary>
+    internal static MessageParser ParserOf(IBase message) => message.Descriptor.Parser.WithDiscardUnknownFields(true);
 
     internal static InvalidDataException Unexpected(MessageType type) => new($"A chat packet of the unexpected type {type}.");
 }

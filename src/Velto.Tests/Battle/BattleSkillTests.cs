@@ -259,14 +259,14 @@ public class BattleSkillTests : EngineTest
             };
         var heals = new BattleSkillResult { SkillResultList = [Hit("a", 5)] };
         Assert.Same(heals, heals.UnitDamageSkillResult());
-        var joined = new BattleSkillResult
-        {
-            SkillResultList = [Hit("a", -100, 1), Hit("b", 50), Hit("a", -30, 1), Hit("c", -20)],
-        }.UnitDamageSkillResult();
+        ISkillResult[] blows = [Hit("a", -100, 1), Hit("b", 50), Hit("a", -30, 1), Hit("c", -20)];
+        var joined = new BattleSkillResult { SkillResultList = blows }.UnitDamageSkillResult();
         Assert.Equal(
             [("b", 50, 0), ("a", -130, 2), ("c", -20, 0)],
             joined.SkillResultList.Select(hit => (hit.TargetId, hit.ConversionHp, hit.AddComboCount))
         );
+        joined.SkillResultList[1].SetApplyResultRealValue(500, 370, isBreak: true);
+        Assert.Equal([false, false, true, false], blows.Select(static blow => blow.IsBreak));
     }
 
     [Fact]

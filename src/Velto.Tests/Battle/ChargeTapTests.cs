@@ -62,6 +62,40 @@ public class ChargeTapTests
         Assert.NotEqual(opponent, me.TargettingBattleUser);
     }
 
+    [Fact]
+    public void WhatWaitsDoesNotBreakTheGuardThatWasAskedForMeanwhile()
+    {
+        using var battle = new BodilyBattle("quest-main-3-2 level 20");
+        var (slots, used) = Watch(battle);
+        ((BaseBattleWork)battle.Rules).StopAi();
+        var hud = battle.Game.Engine.Root;
+        var fighter = OwnerOf(slots[0]);
+        hud.AllBelow<InGameMainButton>().Single().ExecuteTap();
+        battle.Player.Await(() => fighter.ActionState == BattleActionState.CHAIN_SKILL, "see a blow");
+
+        Tap(slots[0]);
+        var operation = hud.AllBelow<InGameCharaOperation>().Single();
+        operation.Defense(DefenseState.EXECUTE);
+        battle.Player.Await(() => fighter.IsDefenseState, "see the guard");
+        battle.Player.Wait(1);
+        Assert.Empty(used);
+
+        operation.CancelDefense(DefenseState.CANCEL);
+        battle.Player.Await(() => used.Count > 0, "see the skill");
+    }
+
+    [Fact]
+    public void OneTapIsOneSkillAlsoForAFighterWhoseBodyIsMissing()
+    {
+        using var battle = new BodilyBattle("quest-main-3-2 level 20");
+        var (slots, used) = Watch(battle);
+        OwnerOf(slots[0]).Content!.Object.Destroy();
+        battle.Player.Frames(1);
+        Tap(slots[0]);
+        battle.Player.Wait(1);
+        Assert.Single(used);
+    }
+
     /// <returns>Two ready skills of one fighter at rest, and what is used from now on.</returns>
     static (InGameChargeSkill[] Slots, List<InGameChargeSkill> Used) Watch(BodilyBattle battle)
     {

@@ -17,14 +17,30 @@ public class SkillInfoTests : EngineTest
         _handler = _battle.Show();
     }
 
-    [Fact]
-    public void AnOwnSkillIsMarkedOnceAndShowsWhatItDoes()
+    ChainSkillCommand TapChainSkill()
     {
         var hero = _battle.Player();
         hero.ChainSkill = [.. Enumerable.Repeat(new ChainSkillData(Blow, 1), 4)];
         hero.SetKp(100);
         _handler.Controller.OnMyChainSkill(isQuick: false);
-        var command = Assert.IsType<ChainSkillCommand>(_battle.DequeueCommand());
+        return Assert.IsType<ChainSkillCommand>(_battle.DequeueCommand());
+    }
+
+    [Fact]
+    public void WhoLosesHimselfInAnotherSkillStillMovesAsHeWasTold()
+    {
+        var command = TapChainSkill();
+        command.GetChainSkillResult()!.ExecuteSkillData = new SkillData { SkillId = "lost" };
+        var own = _handler.CreateChainSkillInfo(command)!;
+        Assert.Equal(("CHAIN_0_skill", "lost"), (own.SkillUniqueId, own.SkillData!.SkillId));
+        Assert.Equal("CHAIN_0_lost", _handler.CreateChainSkillInfo(command)!.SkillUniqueId); // as others see him
+    }
+
+    [Fact]
+    public void AnOwnSkillIsMarkedOnceAndShowsWhatItDoes()
+    {
+        var hero = _battle.Player();
+        var command = TapChainSkill();
         var info = _handler.CreateChainSkillInfo(command)!;
         Assert.Equal(
             ("anna", hero.Id, "CHAIN_0_skill", true),

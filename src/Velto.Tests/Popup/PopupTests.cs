@@ -62,6 +62,14 @@ public class PopupTests : GameTest
         player.Wait(0.3f);
         player.PressAt(at);
         Assert.Equal(1, clicks);
+
+        // One that the back key has closed was never tapped.
+        Request("sell?");
+        player.Wait(1);
+        Pointer.PressBack();
+        player.Wait(0.1f);
+        player.PressAt(at);
+        Assert.Equal((2, 2), (_closed.Count, clicks));
     }
 
     [Theory]

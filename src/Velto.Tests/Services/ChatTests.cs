@@ -275,9 +275,9 @@ public class ChatTests : IDisposable
         );
         Assert.Equal(Convert.FromHexString("070B080712070A036162631014"), new Packet(new Subscribe(7, [new("abc", 20)])).ToBytes());
 
-        using var stream = new MemoryStream([4, 2, 8, 5, 4]);
-        Assert.Equal(5, Packet.ReadFrom(stream).body!.Id);
-        Assert.Equal((null, 4L), (Packet.ReadFrom(stream).body, stream.Position)); // half a packet waits
+        using var stream = new MemoryStream([4, 4, 8, 5, 120, 1, 4]);
+        Assert.Equal([4, 2, 8, 5], Packet.ReadFrom(stream).ToBytes()); // a field that nobody knows isn't passed on
+        Assert.Equal((null, 6L), (Packet.ReadFrom(stream).body, stream.Position)); // half a packet waits
         Assert.Equal([true, false, true, false], new[] { 4, 5, 24, 25 }.Select(type => ((MessageType)type).IsAck()));
 
         byte[] wire = [.. new Packet(new Publish { UserInput = new string('x', 300) }).ToBytes(), .. new Packet(new Pong(7)).ToBytes()];

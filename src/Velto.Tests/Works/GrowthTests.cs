@@ -126,37 +126,6 @@ public sealed class GrowthTests : IDisposable
         Assert.Equal(idea.skill_charge_id, Assert.Single(enhance.AnimationData.upActiveSkills!).SkillId);
     }
 
-    /// <summary>The one can still learn more of its idea. The other has no copy but a finished one.</summary>
-    [Fact]
-    public void AWeaponsPageOffersWhatTheListBehindTheButtonTakes()
-    {
-        const string finished = "weapon-sword-high-water-mark",
-            plain = "weapon-bow-moth-hour";
-        Give(
-            (player, call) =>
-            {
-                var weapon = player.AddWeapon(call, finished);
-                weapon.level = Levels.HighestOf(call.Setting, call.Data.Get<WeaponMasterResponseData>(finished), 0, 0);
-                weapon.active_skill[0].level = call.Setting.skill.active_skill_max_level;
-                weapon.passive_skill?.level = call.Setting.skill.auto_skill_max_level_ssr;
-                weapon.skill_flash = new()
-                {
-                    skill_id = call.Data.All<SkillChargeMasterResponseData>().First().skill_charge_id,
-                    level = 1,
-                    time = new(),
-                };
-                player.AddWeapon(call, plain);
-                player.AddWeapon(call, plain).limit_break = call.Setting.weapon.max_limit_break;
-            }
-        );
-        var weapons = Works.UserWeaponDataManager.GetAllDataList();
-        Assert.True(Works.WeaponDetailWork.CanEnhance(weapons.Find(static weapon => weapon.WeaponId == finished)!));
-        Assert.All(
-            weapons.Where(static weapon => weapon.WeaponId == plain),
-            static weapon => Assert.False(Works.WeaponDetailWork.CanLimitBreak(weapon))
-        );
-    }
-
     [Fact]
     public void ACopyPromisesNothingToASkillThatHasLearntAll()
     {
@@ -653,19 +622,6 @@ public sealed class GrowthTests : IDisposable
         _session.Succeed((onSuccess, onFail) => Works.TrophyWork.ExecuteOpenTrophy(done.TrophyData, onSuccess, onFail, null));
         Assert.NotEmpty(Works.TrophyWork.OpenResult!.Rewards);
         Agree();
-    }
-
-    [Fact]
-    public void AQuestPromisesNobodyWhoIsHereAlready()
-    {
-        var quest = _server
-            .Api.Data.All<QuestMasterResponseData>()
-            .First(static row => row.once_rewards is [{ character_id: not null }, ..]);
-        Assert.Equal(RewardType.CHARACTER, Promised());
-        Give((player, call) => player.AddCharacter(call, quest.once_rewards[0].character_id));
-        Assert.Equal(RewardType.STONE, Promised());
-
-        RewardType? Promised() => Works.UserQuestDataManager.GetData(quest.quest_id)!.OnceReward?.RewardType;
     }
 
     [Fact]

@@ -175,6 +175,8 @@ public partial class InGameUIFacade
 
     void HideFight()
     {
+        // What he still wanted would come as a surprise behind a cut-in, or after the victory.
+        InGameView.World.GetMyActiveCharacter()?.WaitingTaps.Clear();
         _charaOperation.Hide();
         _myUserStatus.Hide();
         _combo.Hide();

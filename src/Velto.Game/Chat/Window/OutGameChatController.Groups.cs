@@ -216,10 +216,10 @@ public partial class OutGameChatController
             return;
         }
         ChatVM.GroupList = OutGameChatWork.GetGroupList();
-        // He may have left the talk while the server thought about it.
-        if (ChatVM.CurrentGroupData?.GroupId != groupId)
-            return;
-        ChatVM.ChatGroupChat?.ChatGroupChatData = new(groupData);
+        // He may have gone back to the list while the server thought about it.
+        UpdateGroupList(OutGameChatWork.GetGroupList());
+        if (ChatVM.CurrentGroupData?.GroupId == groupId)
+            ChatVM.ChatGroupChat?.ChatGroupChatData = new(groupData);
     }
 
     // ---- its menu

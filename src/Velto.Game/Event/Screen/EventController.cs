@@ -132,7 +132,7 @@ public class EventController : EventControllerBase
     protected override void ShowHowToPlay(EventViewModel viewModel, EventTopData data)
     {
         Work.SaveEventTopFirstOpenFlag(data.EventScheduleId, true);
-        this.ShowNews(data.EventScheduleId, "", I18nHelper.Get("EVENT_HOWTOPLAY"), () => data.IsFirstOpened = true);
+        this.ShowNews(data.EventScheduleId, "", "", () => data.IsFirstOpened = true);
     }
 
     protected override void ShowHuntRankingPopup(EventViewModel viewModel, EventTopData data) =>

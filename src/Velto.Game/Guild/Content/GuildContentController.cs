@@ -153,8 +153,7 @@ public class GuildContentController : GuildContentControllerBase
 
     protected override void ShowMemberProfile(GuildContentViewModel viewModel, IGuildMemberData member) => this.ShowProfile(member.UserId);
 
-    protected override void ShowGuildHelp(GuildContentViewModel viewModel) =>
-        this.ShowNews(VeltoConfig.GUILD_NOTICE_ID, "", I18nHelper.Get("HELP"));
+    protected override void ShowGuildHelp(GuildContentViewModel viewModel) => this.ShowNews(VeltoConfig.GUILD_NOTICE_ID, "", "");
 
     protected void ShowSimplePopup(
         string title,

@@ -79,7 +79,7 @@ public class GuildSearchController : GuildSearchControllerBase
         if (!isAnswered)
             return;
         if (isAsked)
-            ShowNoTitlePopup(I18nHelper.Get(isMember ? "GUILD_JOINED" : "GUILD_PENDING_SUCCESS"), () => GoOn(isMember));
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_SUCCESS"), () => GoOn(isMember));
         else
             ShowNoTitlePopup(I18nHelper.Get("GUILD_PENDING_FAIL"));
     }

@@ -66,7 +66,7 @@ public class BannerController : BannerControllerBase
                 DoPublish(OutGameContentsType.Option);
                 break;
             case BannerType.HAPPY_BOX:
-                this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", I18nHelper.Get("HOME_HAPPY_BOX_BUY"));
+                this.ShowNews(VeltoConfig.HAPPY_BOX_NOTICE_ID, "", "");
                 break;
             case BannerType.STEP_GACHA_SET_GROUP:
                 DoPublish(OutGameContentsType.GachaDetail, new GachaDetailContentData { DisplayId = arg.StepGachaSetGroupId });

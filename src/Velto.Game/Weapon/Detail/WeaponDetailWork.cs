@@ -42,15 +42,29 @@ public class WeaponDetailWork : BaseWork
                 TargetWeapon?.IsLock = result.IsLock;
         });
 
-    /// <summary>The list of those that can be enhanced asks this too.</summary>
-    public bool CanEnhance(IUserWeaponData data) => data.Level < data.MaxLevel || IsEnableSkillUp(data);
+    public bool CanEnhance(IUserWeaponData data) => data.Level != data.MaxLevel || IsEnableSkillUp(data);
 
-    /// <summary>Whether one of its skills can still rise. An idea can too: no weapon teaches it, but notes do.</summary>
-    public bool IsEnableSkillUp(IUserWeaponData data) => WeaponEnhanceWork.SkillsOf(data).Any(static skill => skill.Level < skill.MaxLevel);
+    /// <summary>Whether the player has a weapon that could raise a skill of this one.</summary>
+    public bool IsEnableSkillUp(IUserWeaponData data)
+    {
+        var skills = (data.ChainSkillList ?? [])
+            .Concat(data.ChargeSkillList ?? [])
+            .Where(static skill => skill.Level < skill.MaxLevel)
+            .Select(static skill => skill.SkillId)
+            .ToHashSet();
+        var passive = data.PassiveSkill is { } own && own.Level < own.MaxLevel ? own.SkillId : null;
+        return (skills.Count > 0 || passive is not null)
+            && Works
+                .UserWeaponDataManager.GetAllDataList()
+                .Exists(weapon =>
+                    passive is not null && weapon.PassiveSkillAcquirement == passive
+                    || (weapon.ActiveSkillAcquirements ?? []).Any(skills.Contains)
+                );
+    }
 
-    /// <summary>As the list of those whose limits can be broken has it: no copy that is finished is used up for another.</summary>
     public bool CanLimitBreak(IUserWeaponData data) =>
-        Works
-            .WeaponLimitBreakWork.GetEnableLimitBreakWeaponList([.. Works.UserWeaponDataManager.GetAllDataList()])
-            .Exists(weapon => weapon.UserWeaponId == data.UserWeaponId);
+        data.LimitBreak != VeltoCommonSetting.weapon.MAX_LIMIT_BREAK
+        && Works
+            .UserWeaponDataManager.GetAllDataList()
+            .Exists(weapon => weapon.WeaponId == data.WeaponId && weapon.UserWeaponId != data.UserWeaponId);
 }

@@ -46,9 +46,10 @@ public partial class WeaponEnhanceWork
     }
 
     /// <summary>Neither the weapon nor any of its skills can rise.</summary>
-    public bool IsUpperLimitOfEnhance(IUserWeaponData weapon) => !Works.WeaponDetailWork.CanEnhance(weapon);
+    public bool IsUpperLimitOfEnhance(IUserWeaponData weapon) =>
+        weapon.Level >= weapon.MaxLevel && SkillsOf(weapon).All(static skill => skill.Level >= skill.MaxLevel);
 
-    public static IEnumerable<IUserWeaponSkillData> SkillsOf(IUserWeaponData weapon) =>
+    static IEnumerable<IUserWeaponSkillData> SkillsOf(IUserWeaponData weapon) =>
         (weapon.ChainSkillList ?? []).Concat(weapon.ChargeSkillList ?? []).Concat(weapon.PassiveSkill is { } passive ? [passive] : []);
 
     /// <summary>Whether a weapon, used up, can raise a skill of the chosen one.</summary>

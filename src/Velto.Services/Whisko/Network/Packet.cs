@@ -89,9 +89,8 @@ public readonly record struct Packet(Packet.Header header, IBase? body)
         if (reader.Remaining < length)
             return false;
         var header = new Header(raw);
-        var message = (instantiate ?? Decoder.Instantiate)(header.Type) ?? throw Decoder.Unexpected(header.Type);
-        message.MergeFrom(reader.UnreadSequence.Slice(0, length));
-        packet = new(header, message);
+        var empty = (instantiate ?? Decoder.Instantiate)(header.Type) ?? throw Decoder.Unexpected(header.Type);
+        packet = new(header, (IBase)Decoder.ParserOf(empty).ParseFrom(reader.UnreadSequence.Slice(0, length)));
         buffer = buffer.Slice(reader.Position).Slice(length);
         return true;
     }

@@ -18,12 +18,15 @@ public abstract partial class BaseCommandHandler
         if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character)
             return null;
         var result = command.GetChainSkillResult();
+        var isMine = result is not null && TakeMyTriggerCommand(data.Id);
+        // The own fighter moves since the tap, when nobody knew yet that he would lose himself in another skill.
+        var seen = isMine ? character.ChainSkill.GetSafeValue(data.Gear)?.SkillData : result?.ExecuteSkillData;
         return new()
         {
             UserId = character.BattleUser.Id,
             ExecuteBattheCharaId = character.Id,
             SkillData = result?.ExecuteSkillData,
-            SkillUniqueId = UniqueId(result, data.Gear, SkillType.CHAIN),
+            SkillUniqueId = UniqueId(seen, data.Gear, SkillType.CHAIN),
             CommandResult = result is null
                 ? null
                 : new ChainSkillCommandResult
@@ -33,7 +36,7 @@ public abstract partial class BaseCommandHandler
                     IsQuick = result.Quick,
                     IsConfusion = result.ConfusionAttack,
                     ChainSkillGear = result.Gear,
-                    isMyTrigger = TakeMyTriggerCommand(data.Id),
+                    isMyTrigger = isMine,
                 },
         };
     }
@@ -45,13 +48,15 @@ public abstract partial class BaseCommandHandler
         if (BattleWork.GetBattleCharacter(data.ExecuteCharacterId) is not { } character)
             return null;
         var result = command.GetChargeSkillResult();
+        var isMine = result is not null && TakeMyTriggerCommand(data.Id);
+        var seen = isMine ? character.ChargeSkill.GetSafeValue(data.ExecuteSkillIndex)?.SkillData : result?.ExecuteSkillData;
         return new()
         {
             UserId = character.BattleUser.Id,
             ExecuteBattheCharaId = character.Id,
             SkillData = result?.ExecuteSkillData,
             SkillUniqueId = UniqueId(
-                result,
+                seen,
                 data.ExecuteSkillIndex,
                 string.IsNullOrEmpty(data.PassiveSkillId) ? SkillType.CHARGE : SkillType.PASSIVE
             ),
@@ -62,15 +67,15 @@ public abstract partial class BaseCommandHandler
                     IsSkillFlash = result.SkillFlash,
                     SkillResults = result.SkillResultList,
                     IsConfusion = result.ConfusionAttack,
-                    isMyTrigger = TakeMyTriggerCommand(data.Id),
+                    isMyTrigger = isMine,
                     ChargeSkillIndex = data.ExecuteSkillIndex,
                     PassiveSkillId = data.PassiveSkillId,
                 },
         };
     }
 
-    static string UniqueId(IBattleSkillResult? result, int index, SkillType type) =>
-        result?.ExecuteSkillData is { } skill ? SkillResultUtility.GetSkillUniqueId(skill.SkillId, index, type) : "";
+    static string UniqueId(ISkillData? skill, int index, SkillType type) =>
+        skill is null ? "" : SkillResultUtility.GetSkillUniqueId(skill.SkillId, index, type);
 
     /// <summary>One for each who strikes; to be asked for before the command is executed, as long as all still wait.</summary>
     public SpecialSkillInfo[] CreateSpecialSkillInfos(SpecialSkillCommand command) =>
@@ -161,7 +166,7 @@ public abstract partial class BaseCommandHandler
         {
             ExecuteBattheCharaId = enemy.Id,
             SkillData = result.ExecuteSkillData,
-            SkillUniqueId = UniqueId(result, result.Gear, SkillType.CHAIN),
+            SkillUniqueId = UniqueId(result.ExecuteSkillData, result.Gear, SkillType.CHAIN),
             CommandResult = new ChainSkillCommandResult { SkillResults = result.SkillResultList, ChainSkillGear = result.Gear },
         };
 
@@ -170,7 +175,7 @@ public abstract partial class BaseCommandHandler
         {
             ExecuteBattheCharaId = enemy.Id,
             SkillData = result.ExecuteSkillData,
-            SkillUniqueId = UniqueId(result, index, SkillType.CHARGE),
+            SkillUniqueId = UniqueId(result.ExecuteSkillData, index, SkillType.CHARGE),
             CommandResult = new ChargeSkillCommandResult { SkillResults = result.SkillResultList, ChargeSkillIndex = index },
         };
 

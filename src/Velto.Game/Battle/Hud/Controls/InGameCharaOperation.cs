@@ -97,12 +97,15 @@ public class InGameCharaOperation : InGameViewModuleBase
 
     public virtual void TargetingChange(TargetingChangeType type)
     {
-        if (InGameView.World.GetMyUser() is { ActiveCharacter: { } fighter } me)
-            fighter.DoWhenFree(
-                me,
-                () => !_isAutoMode && CanChangeTarget && me.GetTargetUserId(type) != me.TargetUserId,
-                () => me.ChangeTargetUser(type, () => InvokeOnTargeingChange(type))
-            );
+        if (InGameView.World.GetMyUser() is not { ActiveCharacter: { } fighter } me)
+            return;
+        // By the time that he is free his opponent may have fallen, and he may have turned to that one already.
+        var wanted = me.GetTargetUserId(type);
+        fighter.DoWhenFree(
+            me,
+            () => !_isAutoMode && CanChangeTarget && wanted != me.TargetUserId && wanted == me.GetTargetUserId(type),
+            () => me.ChangeTargetUser(type, () => InvokeOnTargeingChange(type))
+        );
     }
 
     public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange.SafeInvoke(type);

@@ -64,6 +64,7 @@ public class BattleSkillResult : IBattleSkillResult
             ConversionSp = hits.Sum(static hit => hit.ConversionSp),
             AddComboCount = hits.Sum(static hit => hit.AddComboCount),
             AddBreakPoint = hits.Sum(static hit => hit.AddBreakPoint),
+            LastBlow = hits[^1] as SkillResult,
         };
         sum.AddActiveSkillBuffStatus = All(static hit => hit.AddActiveSkillBuffStatus) ?? sum.AddActiveSkillBuffStatus;
         sum.MinusBuffStatus = All(static hit => hit.MinusBuffStatus) ?? sum.MinusBuffStatus;

@@ -34,6 +34,9 @@ public class SkillResult : ISkillResult
     public bool IsBreak { get; set; }
     public bool IsBurnDamage { get; set; }
 
+    /// <summary>The last of the blows that are applied as this one. They are shown, and it was by them that the target broke.</summary>
+    public SkillResult? LastBlow { get; set; }
+
     public SkillResult() { }
 
     /// <summary>Combo and break points stay behind: they count once for a hit, however many it reaches.</summary>
@@ -75,6 +78,7 @@ public class SkillResult : ISkillResult
     public void SetApplyResultRealValue(int beforeHp, int afterHp, bool isBreak)
     {
         IsBreak = isBreak;
+        LastBlow?.IsBreak = isBreak;
         if (afterHp >= beforeHp)
             ConversionHp = afterHp - beforeHp;
     }

@@ -147,10 +147,9 @@ public class LabyrinthMapQuestList : Component, ICellSource
             return;
         if (!isIntroScroll)
             ShowLevelButtons();
-        if (CulcurateGridY(ScrollY) is var floor && floor == _gridY)
-            return;
-        _gridY = floor;
-        _bg.UpdateData(_data, Floors[floor]);
+        _gridY = CulcurateGridY(ScrollY);
+        // Also where it already stands on its floor when it first appears.
+        _bg.UpdateData(_data, Floors[_gridY]);
     }
 
     // ---- the player's hand

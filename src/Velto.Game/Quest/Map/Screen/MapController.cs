@@ -246,33 +246,31 @@ public class MapController : MapControllerBase
 
     public void ShowModuleUnlock(ModuleUnLockData? data, Action? callback)
     {
-        var news = new Queue<(string Name, string Body)>((data?.ModuleUnLock ?? []).Select(NewsOf).OfType<(string, string)>());
+        var keys = new Queue<string>((data?.ModuleUnLock ?? []).Select(NameKeyOf).OfType<string>());
         ShowNext();
 
         void ShowNext()
         {
-            if (news.TryDequeue(out var next))
-                Announce("MODULE_UNLOCK_TITLE", next.Body, I18nHelper.Get(next.Name), ShowNext);
+            if (keys.TryDequeue(out var key))
+                Announce("MODULE_UNLOCK_TITLE", "MODULE_UNLOCK_BODY", I18nHelper.Get(key), ShowNext);
             else
                 callback.SafeInvoke();
         }
     }
 
-    // Its name, and the sentence that says where the player finds it.
-    static (string Name, string Body)? NewsOf(ModuleLockDefine.Target feature)
+    static string? NameKeyOf(ModuleLockDefine.Target feature)
     {
-        const string inGrowth = "MODULE_UNLOCK_BODY";
-        (string, string)? news = feature switch
+        var key = feature switch
         {
-            ModuleLockDefine.Target.WEAPON_LIMIT_BREAK => ("LIMIT_BREAK", inGrowth),
-            ModuleLockDefine.Target.EVOLUTION => ("WEAPON_EVOLUTION", inGrowth),
-            ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK => ("CHARA_LIMIT_BREAK", inGrowth),
-            ModuleLockDefine.Target.CHARACTER_QUEST => ("QUEST_TITLE_CHARACTER", "MODULE_UNLOCK_BODY_STORIES"),
+            ModuleLockDefine.Target.WEAPON_LIMIT_BREAK => "LIMIT_BREAK",
+            ModuleLockDefine.Target.EVOLUTION => "WEAPON_EVOLUTION",
+            ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK => "CHARA_LIMIT_BREAK",
+            ModuleLockDefine.Target.CHARACTER_QUEST => "QUEST_TITLE_CHARACTER",
             _ => null,
         };
-        if (news is null)
+        if (key is null)
             Log.Error($"{feature} is unsupported");
-        return news;
+        return key;
     }
 
     public void ShowReviewPopup(Action? callback) =>

@@ -27,8 +27,8 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
     /// <summary>It stands guard, or looks up to the others with whom it will strike.</summary>
     public bool IsHoldingPose => _isDefenseState || _isCrossWaitState;
 
-    /// <summary>The player's own fighter has no time for what needs all of him.</summary>
-    public bool IsBusy => IsMine && (ActionState != IDLE || IsOccupied);
+    /// <summary>The player's own fighter has no time for what needs all of him, or is about to do something else.</summary>
+    public bool IsBusy => IsMine && (ActionState != IDLE || IsOccupied || _charaActionQueue.Count > 0);
 
     /// <summary>Nothing is played, and nothing waits.</summary>
     public bool IsAtRest => _current is null && _charaActionQueue.Count == 0;
