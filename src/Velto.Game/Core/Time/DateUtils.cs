@@ -21,7 +21,8 @@ public static partial class DateUtils
     [ThreadStatic]
     static TimeProvider? _device;
 
-    static long DeviceNow => ToUnixTime((_device ?? TimeProvider.System).GetUtcNow().UtcDateTime);
+    // To the millisecond, as the server's: with the rest of a second dropped, the game would be ahead of it at times.
+    static long DeviceNow => (_device ?? TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Takes the time of a scripted game in place of the machine's.</summary>
     public static void Follow(TimeProvider device) => _device = device;
