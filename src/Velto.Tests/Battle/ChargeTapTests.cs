@@ -43,12 +43,10 @@ public class ChargeTapTests
     {
         using var battle = new BodilyBattle("quest-main-3-2 level 20");
         var (slots, used) = Watch(battle);
-        ((BaseBattleWork)battle.Rules).StopAi();
         var hud = battle.Game.Engine.Root;
         var me = battle.Rules.MyBattleUser;
         var (fighter, opponent) = (me.ActiveBattleCharacter, me.TargettingBattleUser);
-        hud.AllBelow<InGameMainButton>().Single().ExecuteTap();
-        battle.Player.Await(() => OwnerOf(slots[0]).ActionState == BattleActionState.CHAIN_SKILL, "see a blow");
+        BeginBlow(battle, OwnerOf(slots[0]));
 
         Tap(slots[1]);
         Tap(slots[0]);
@@ -67,14 +65,11 @@ public class ChargeTapTests
     {
         using var battle = new BodilyBattle("quest-main-3-2 level 20");
         var (slots, used) = Watch(battle);
-        ((BaseBattleWork)battle.Rules).StopAi();
-        var hud = battle.Game.Engine.Root;
         var fighter = OwnerOf(slots[0]);
-        hud.AllBelow<InGameMainButton>().Single().ExecuteTap();
-        battle.Player.Await(() => fighter.ActionState == BattleActionState.CHAIN_SKILL, "see a blow");
+        BeginBlow(battle, fighter);
 
         Tap(slots[0]);
-        var operation = hud.AllBelow<InGameCharaOperation>().Single();
+        var operation = battle.Game.Engine.Root.AllBelow<InGameCharaOperation>().Single();
         operation.Defense(DefenseState.EXECUTE);
         battle.Player.Await(() => fighter.IsDefenseState, "see the guard");
         battle.Player.Wait(1);
@@ -94,6 +89,14 @@ public class ChargeTapTests
         Tap(slots[0]);
         battle.Player.Wait(1);
         Assert.Single(used);
+    }
+
+    /// <summary>He strikes by the player's hand only, and is in the middle of it.</summary>
+    static void BeginBlow(BodilyBattle battle, InGameCharacter fighter)
+    {
+        ((BaseBattleWork)battle.Rules).StopAi();
+        battle.Game.Engine.Root.AllBelow<InGameMainButton>().Single().ExecuteTap();
+        battle.Player.Await(() => fighter.ActionState == BattleActionState.CHAIN_SKILL, "see a blow");
     }
 
     /// <returns>Two ready skills of one fighter at rest, and what is used from now on.</returns>
