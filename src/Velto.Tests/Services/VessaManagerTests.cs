@@ -344,6 +344,16 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void WhatSomebodyDeletesWhileTheGameRunsIsFetchedAgain()
+    {
+        var hero = _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").ToArray());
+        using var engine = Start();
+        Fetch(engine, hero.Name);
+        Directory.Delete(Path.GetDirectoryName(CachedFile(hero))!, recursive: true);
+        Assert.Equal("1", Load(engine, hero.Name).Loaded?.LoadAsset<TextAsset>()?.Text);
+    }
+
+    [Fact]
     public void TheServiceMayMoveWhileTheGameRuns()
     {
         var settings = new VessaSettings { url = "http://127.0.0.1:1", maxParallelDownload = 1 };
