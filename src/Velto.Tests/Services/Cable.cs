@@ -10,6 +10,7 @@ sealed class Cable : IDisposable
     readonly List<TcpClient> _ends = [];
     volatile bool _isDown;
     volatile int _mute;
+    volatile TaskCompletionSource? _held;
 
     public Cable(int port)
     {
@@ -45,6 +46,16 @@ sealed class Cable : IDisposable
         _mute = Connections;
     }
 
+    /// <summary>Keeps back all that runs over it, in both directions, until <see cref="Release"/>.</summary>
+    public void Hold() => _held = new(TaskCreationOptions.RunContinuationsAsynchronously);
+
+    public void Release()
+    {
+        var held = _held;
+        _held = null;
+        held?.SetResult();
+    }
+
     async Task Accept()
     {
         try
@@ -78,8 +89,12 @@ sealed class Cable : IDisposable
         {
             var buffer = new byte[16 << 10];
             while (await from.GetStream().ReadAsync(buffer) is > 0 and var length)
+            {
+                if (_held is { } held)
+                    await held.Task;
                 if (number > _mute)
                     await to.GetStream().WriteAsync(buffer.AsMemory(0, length));
+            }
             if (number > _mute)
                 to.Client.Shutdown(SocketShutdown.Send);
         }
@@ -94,5 +109,6 @@ sealed class Cable : IDisposable
     {
         _listener.Stop();
         Cut(stays: true);
+        Release();
     }
 }

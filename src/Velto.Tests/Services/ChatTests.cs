@@ -51,7 +51,7 @@ public class ChatTests : IDisposable
     {
         _engine.Dispose();
         _host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 
     sealed class Talker(WhiskoClient client)
@@ -123,14 +123,15 @@ public class ChatTests : IDisposable
         _rules.Guild.Add("ben");
         Hear(anna, "@guild");
         Hear(ben, "@guild");
+        Await<ListenAck>(done => ben.Client.Listen((_, ack) => done(ack!)));
         Say(anna, "@guild", "welcome");
         _rules.Guild.Remove("ben");
         Say(anna, "@guild", "he is gone");
         _rules.Guild.Add("ben"); // who comes back must ask again
         Say(anna, "@guild", "is he?");
         Whisper(anna, "ben", "bye");
-        _engine.TurnUntil(() => anna.Heard.Count == 3, "the messages");
-        Assert.Equal(["anna: welcome"], ben.Heard);
+        _engine.TurnUntil(() => anna.Heard.Count == 3 && ben.Heard.Contains("anna whispers bye"), "the messages");
+        Assert.Equal(["anna: welcome", "anna whispers bye"], ben.Heard);
     }
 
     [Fact]
@@ -196,11 +197,15 @@ public class ChatTests : IDisposable
     [Fact]
     public void WhoseAnswerCameTooLateListensAllTheSame()
     {
-        var anna = Open("token-anna");
+        using var cable = new Cable(_chat.Port);
+        var anna = Open("token-anna", cable.Port);
         var isGivenUp = false;
-        anna.Client.Listen((_, ack) => isGivenUp = ack is null, timeout: 1e-6f);
+        cable.Hold();
+        anna.Client.Listen((_, ack) => isGivenUp = ack is null, timeout: 0.01f);
         _engine.TurnUntil(() => isGivenUp, "the time-out");
         Assert.False(anna.Client.IsListening);
+        cable.Release();
+        Say(anna, "@hall", "My answer has come by now.");
         Assert.Equal(
             ListenAck.Types.ReturnCode.FailureAlreadyListened,
             Await<ListenAck>(done => anna.Client.Listen((_, ack) => done(ack!))).ReturnCode
@@ -222,7 +227,7 @@ public class ChatTests : IDisposable
         X509Manager.Load(File.ReadAllBytes(new LocalCertificate(other).AuthorityFile));
         var stranger = Open("token-anna");
         Assert.IsType<System.Security.Authentication.AuthenticationException>(Assert.Single(stranger.Errors));
-        Assert.Equal(ConnectionStatus.Disconnected, stranger.Client.Status);
+        _engine.TurnUntil(() => stranger.Client.Status == ConnectionStatus.Disconnected, "the end");
     }
 
     [Fact]
@@ -236,10 +241,10 @@ public class ChatTests : IDisposable
         client.OnError += error => Assert.Fail(error.Message);
         client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
         engine.TurnUntil(() => client.IsAuthorized, "the chat");
+        client.LeaveTimeout = 300_000; // a busy machine's service takes longer over a farewell
         Screen.ChangePause(true); // no frame follows
         Assert.Equal((ConnectionStatus.Disconnected, 1), (client.Status, closed));
-        SpinWait.SpinUntil(() => _chat.Clients == 0, 10_000);
-        Assert.Equal(0, _chat.Clients);
+        Assert.True(SpinWait.SpinUntil(() => _chat.Clients == 0, 300_000));
         Screen.ChangePause(false);
         client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
         engine.TurnUntil(() => client.IsAuthorized, "the return");

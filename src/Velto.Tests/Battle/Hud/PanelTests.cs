@@ -224,6 +224,22 @@ public class PanelTests : EngineTest
         Assert.True(icon.Alpha < 1);
     }
 
+    [Fact]
+    public void InTheBackTimeStandsStillAndNoIconBlinks()
+    {
+        var card = _page.AddChild<MyCharaStatus>();
+        card.OnChangeActiveCharacter(false);
+        card.ChangeBuff([new BuffStatus { Effect = POISON, EndTime = 1 }]);
+        var icon = card.Object.Find("_iconCanvasGroup")!;
+        _player.Wait(0.2f);
+        Assert.Equal(1, icon.Alpha);
+        card.OnChangeActiveCharacter(true);
+        _player.Wait(0.2f);
+        Assert.True(icon.Alpha < 1);
+        card.OnChangeActiveCharacter(false);
+        Assert.Equal(1, icon.Alpha);
+    }
+
     [Theory]
     [InlineData(SPECIAL_DELAY, "SPECIAL_REGENERATION", "DOWN", false)]
     [InlineData(SCORE_BONUS_UP, "SCORE_BONUS", "UP", false)]

@@ -19,6 +19,14 @@ public class BaseBuffIcons : Component
             Release(icon);
     }
 
+    /// <summary>Not for whoever stands in the back: there the time of effects stands still.</summary>
+    public void LetBlink(bool isEnableBlink)
+    {
+        _isEnableBlink = isEnableBlink;
+        foreach (var icon in _buffIcons)
+            icon.LetBlink(isEnableBlink);
+    }
+
     protected virtual void OnAddedBuffIcon(IBuffStatus addedBuff) { }
 
     protected virtual void OnRemovedBuffIcon(FieldBuffIcon removedBuffIcon) { }

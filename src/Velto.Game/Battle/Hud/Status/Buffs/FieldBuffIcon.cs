@@ -55,6 +55,12 @@ public class FieldBuffIcon : InGamePoolableObject
         _iconCanvasGroup.Alpha = 1;
     }
 
+    public void LetBlink(bool isEnableBlink)
+    {
+        _isEnableBlink = isEnableBlink;
+        StartBlinkWait(Status.BlinkWaitMilliSec);
+    }
+
     /// <param name="waitTime">In milliseconds of the battle's own time, which stands still between waves, as the effect's does.</param>
     public void StartBlinkWait(int waitTime)
     {
