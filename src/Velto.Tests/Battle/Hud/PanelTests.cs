@@ -224,6 +224,20 @@ public class PanelTests : EngineTest
         Assert.True(icon.Alpha < 1);
     }
 
+    [Fact]
+    public void NothingBlinksOnACardInTheBackWhereTheTimeOfEffectsStandsStill()
+    {
+        var card = _page.AddChild<MyCharaStatus>();
+        card.OnChangeActiveCharacter(true);
+        card.ChangeBuff([new BuffStatus { Effect = POISON, EndTime = 1 }]);
+        var icon = card.Object.Find("_iconCanvasGroup")!;
+        _player.Wait(0.2f);
+        Assert.True(icon.Alpha < 1);
+        card.OnChangeActiveCharacter(false);
+        _player.Wait(0.2f);
+        Assert.Equal(1, icon.Alpha);
+    }
+
     [Theory]
     [InlineData(SPECIAL_DELAY, "SPECIAL_REGENERATION", "DOWN", false)]
     [InlineData(SCORE_BONUS_UP, "SCORE_BONUS", "UP", false)]

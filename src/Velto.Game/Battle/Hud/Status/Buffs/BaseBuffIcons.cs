@@ -19,6 +19,14 @@ public class BaseBuffIcons : Component
             Release(icon);
     }
 
+    /// <summary>In the back the time of a fighter's effects stands still, and none of them is about to end.</summary>
+    public void EnableBlink(bool isEnableBlink)
+    {
+        _isEnableBlink = isEnableBlink;
+        foreach (var icon in _buffIcons)
+            icon.EnableBlink(isEnableBlink);
+    }
+
     protected virtual void OnAddedBuffIcon(IBuffStatus addedBuff) { }
 
     protected virtual void OnRemovedBuffIcon(FieldBuffIcon removedBuffIcon) { }

@@ -48,6 +48,12 @@ public class FieldBuffIcon : InGamePoolableObject
             Log.Error("[FieldBuffIcon] Invalid SkillEffectType");
     }
 
+    public void EnableBlink(bool isEnableBlink)
+    {
+        _isEnableBlink = isEnableBlink;
+        StartBlinkWait(Status.BlinkWaitMilliSec);
+    }
+
     public void OnDisableBuffIcon()
     {
         _isWaitingToBlink = false;

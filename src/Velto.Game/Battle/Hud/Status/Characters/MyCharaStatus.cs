@@ -112,6 +112,7 @@ public class MyCharaStatus : CharaStatusBase
         _activeColorCover.Enabled = isActive;
         Tween.Finish(_activeColorCover);
         _myCharaThumb.OnChangeActiveCharacter(isActive);
+        _buffIcons.EnableBlink(isActive);
         if (!isActive)
         {
             _activeColorCover.Color = new(0, 0, 0, 0);
