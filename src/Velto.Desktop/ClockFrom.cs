@@ -3,8 +3,11 @@ using System.Globalization;
 namespace Velto.Desktop;
 
 /// <summary>A clock for the services that starts at a certain moment in Japan, or at noon of a day.</summary>
-sealed class ClockFrom(string moment) : TimeProvider
+sealed class ClockFrom(string moment = ClockFrom.UsualDay) : TimeProvider
 {
+    /// <summary>A Monday, on which no bells ring; the last tickets of the year still count.</summary>
+    public const string UsualDay = "2026-12-28";
+
     DateTimeOffset _start = Read(moment) ?? throw new FormatException($"'{moment}' is no moment such as 2027-02-28T23:58");
     readonly long _began = System.GetTimestamp();
 

@@ -7,9 +7,6 @@ namespace Velto.Desktop;
 /// <summary>The game as a script plays it: with players and services of its own, and with the steps that make things go wrong.</summary>
 sealed partial class ScriptedGame : IDisposable
 {
-    // A Monday, on which no bells ring; the last tickets of the year still count. A player who is kept lives by the clock on the wall.
-    const string UsualDay = "2026-12-28";
-
     readonly DirectoryInfo _temporary = Directory.CreateTempSubdirectory("velto-script-");
     readonly List<string> _errors = [];
     readonly EngineSettings _settings;
@@ -35,8 +32,9 @@ sealed partial class ScriptedGame : IDisposable
         if (settings.Content is null)
             ScantWorld.Write(world);
         services ??= new();
+        // A player who is kept lives by the clock on the wall.
         if (services.Clock == TimeProvider.System && settings.Storage is null)
-            services = services with { Clock = new ClockFrom(UsualDay) };
+            services = services with { Clock = new ClockFrom() };
         if (services.Clock is ClockFrom clock)
             clock.Passed = () => Journey?.Length ?? default; // so that no hour strikes earlier on a slow machine
         // A player that is kept for the next script needs the services to remember him too.
@@ -231,6 +229,6 @@ sealed partial class ScriptedGame : IDisposable
         Log.Written -= Hear;
         DateUtils.Follow(TimeProvider.System);
         Server.Dispose();
-        _temporary.Delete(recursive: true);
+        Files.Clear(_temporary.FullName);
     }
 }

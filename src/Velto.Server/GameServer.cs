@@ -148,7 +148,7 @@ public sealed class GameServer : IDisposable
         _store.Dispose();
         _lock.Dispose();
         if (_temporary != null)
-            Directory.Delete(_temporary, recursive: true);
+            Files.Clear(_temporary);
     }
 
     /// <summary>Clients learn from the common settings where rooms and chat are.</summary>

@@ -11,6 +11,7 @@ public static class Files
         WouldBlock = 11,
         WouldBlockOnMac = 35,
         MoveAttempts = 20,
+        ClearAttempts = 1200,
         MovePause = 50; // milliseconds
 
     /// <summary>Something waits for room on the disk, and is lost if the game ends before.</summary>
@@ -75,6 +76,20 @@ public static class Files
         else
             foreach (var file in engine.Stored.Keys.Where(file => file.StartsWith(path + "/", StringComparison.Ordinal)).ToArray())
                 engine.Stored.Remove(file);
+    }
+
+    /// <summary>Deletes any folder, from any thread, though somebody whose game has just ended still writes his last words there.</summary>
+    public static void Clear(string folder)
+    {
+        for (var attempt = 1; Directory.Exists(folder); attempt++)
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+            }
+            catch (IOException) when (attempt < ClearAttempts)
+            {
+                Thread.Sleep(MovePause);
+            }
     }
 
     /// <summary>The files right in a folder, in no order.</summary>

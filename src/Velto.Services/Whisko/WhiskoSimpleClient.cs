@@ -10,8 +10,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
 {
     public const string Version = "0.5.0";
     public const string LastWhisperIdKey = "Whisko/LastWhisperId";
-    const int LeaveTimeout = 1000,
-        LeaveStep = 10;
+    const int LeaveStep = 10;
 
     readonly Dictionary<int, Waiting> _waiting = [];
     readonly List<int> _expired = [];
@@ -77,7 +76,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
 
     /// <summary>Waits until the service has heard the farewell, for when no further frames come.</summary>
     /// <param name="msTimeout">Milliseconds.</param>
-    public void SyncClose(int msTimeout = LeaveTimeout)
+    public void SyncClose(int msTimeout = DefaultLeaveTimeout)
     {
         Close();
         for (var left = msTimeout / LeaveStep; left > 0 && Status != ConnectionStatus.Disconnected; left--)
@@ -92,7 +91,7 @@ public partial class WhiskoSimpleClient : EngineTcpClient
     {
         if (!paused)
             return;
-        SyncClose();
+        SyncClose(LeaveTimeout);
         Poll();
     }
 

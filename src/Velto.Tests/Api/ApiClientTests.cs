@@ -5,7 +5,7 @@ namespace Velto.Tests;
 
 public sealed class ApiClientTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start(new() { Mischief = new() });
+    readonly GameServer _server = SteadyServer.Start(new() { Mischief = new() });
 
     Mischief Mischief => _server.Settings.Mischief!;
 
@@ -39,7 +39,7 @@ public sealed class ApiClientTests : IDisposable
             Assert.Equal(0, changed);
             Assert.NotEmpty(Works.WeaponDataManager.GetAllDataList());
         }
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public sealed class ApiClientTests : IDisposable
             Assert.Equal(0.25f, VeltoUserDataStorageUtility.GetStorage<AudioSettingData>(VeltoMachineStorageKey.SOUND_CONFIG)!.bgmVolume);
         }
         Assert.Equal(whole, Array.ConvertAll(files, File.ReadAllBytes));
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 
     [Fact]
@@ -193,47 +193,41 @@ public sealed class ApiClientTests : IDisposable
         Assert.Null(ApiErrorUtility.GetErrorHandlingData(ErrorData.Of(canceled)));
     }
 
-    sealed class Device : TimeProvider
+    sealed class Device(TimeProvider services) : TimeProvider
     {
         public TimeSpan Ahead;
 
-        public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + Ahead;
+        public override DateTimeOffset GetUtcNow() => services.GetUtcNow() + Ahead;
     }
 
     [Fact]
     public void OnlyAWrongClockIsPutRight()
     {
         using var session = new GameSession(_server);
-        var device = new Device();
+        var clock = (ClockFrom)_server.Settings.Clock;
+        clock.Passed = static () => default;
+        var device = new Device(clock);
         DateUtils.Follow(device);
-        try
-        {
-            session.Succeed(Ask);
-            Mischief.Begin(Hang, "maintenance");
-            session.Succeed(
-                (onSuccess, onFail) =>
-                {
-                    Ask(onSuccess, onFail);
-                    session.Until(() => Mischief.HasStruck);
-                    device.Ahead = TimeSpan.FromMinutes(1); // so long is the answer on its way
-                    Mischief.Recover();
-                }
-            );
-            Assert.InRange(Ahead(), 55, 65);
+        session.Succeed(Ask);
+        Mischief.Begin(Hang, "maintenance");
+        session.Succeed(
+            (onSuccess, onFail) =>
+            {
+                Ask(onSuccess, onFail);
+                session.Until(() => Mischief.HasStruck);
+                device.Ahead = TimeSpan.FromMinutes(1); // so long is the answer on its way
+                Mischief.Recover();
+            }
+        );
+        Assert.Equal(device.Ahead.TotalMilliseconds, Ahead());
 
-            session.Succeed(Ask);
-            Assert.InRange(Ahead(), -5, 5);
-        }
-        finally
-        {
-            DateUtils.Follow(TimeProvider.System);
-            DateUtils.UpdateDiffUnixTime(TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds());
-        }
+        session.Succeed(Ask);
+        Assert.Equal(0, Ahead());
 
         static void Ask(Action onSuccess, Action<ErrorData> onFail) =>
             Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(_ => onSuccess(), error => onFail(error));
 
-        static double Ahead() => (DateUtils.Now() - TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds()) / 1000d;
+        double Ahead() => DateUtils.Now() - clock.GetUtcNow().ToUnixTimeMilliseconds();
     }
 
     [Fact]

@@ -5,7 +5,7 @@ namespace Velto.Tests;
 
 public sealed class DataManagerTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start(new() { Seed = 1 });
+    readonly GameServer _server = SteadyServer.Start(new() { Seed = 1 });
 
     public void Dispose() => _server.Dispose();
 
@@ -112,6 +112,6 @@ public sealed class DataManagerTests : IDisposable
             session.Succeed(ServiceContainer.ApiConnectionManager.PlatformApiConnection.ExecuteLogin);
             Assert.Equal(first, QVX.QVXBase.UserToken);
         }
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 }

@@ -16,7 +16,7 @@ public sealed class EveryCallTests : IDisposable
 
     public EveryCallTests()
     {
-        _server = GameServer.Start(new() { Seed = 3, Mischief = _mischief });
+        _server = SteadyServer.Start(new() { Seed = 3, Mischief = _mischief });
         _neighbour = new ApiClient(_server, "neighbour").Login();
         Enrich(_neighbourId = _neighbour.UserId);
         using (var me = new ApiClient(_server, "somebody").Login())

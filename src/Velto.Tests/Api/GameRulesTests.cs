@@ -58,8 +58,8 @@ public sealed class GameRulesTests : IDisposable
     public void Dispose()
     {
         _engine.Dispose();
-        DateUtils.UpdateDiffUnixTime(TimeProvider.System.GetUtcNow().ToUnixTimeMilliseconds());
-        Directory.Delete(_folder, recursive: true);
+        Leftovers.Forget();
+        Files.Clear(_folder);
     }
 
     static WorkManager Works => ServiceContainer.WorkManager;

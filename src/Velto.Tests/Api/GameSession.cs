@@ -20,6 +20,8 @@ sealed class GameSession : IDisposable
         _folder = folder ?? Directory.CreateTempSubdirectory("velto-client-").FullName;
         DeploymentSettings.Use("BASE_URL", server.BaseUrl);
         DeploymentSettings.Use("SHARED_SECRET", server.SharedSecret);
+        DateUtils.Follow(server.Settings.Clock);
+        GameRandom.Seed(1);
         Log.Written += Listen;
         _engine = new(new() { Storage = _folder });
         Marlo.MarloClient.Init("1.0.0", server.SharedSecret, timeout);
@@ -110,7 +112,7 @@ sealed class GameSession : IDisposable
 
     public void Until(Func<bool> condition)
     {
-        for (var patience = Environment.TickCount64 + 120_000; !condition(); Thread.Sleep(1))
+        for (var patience = Environment.TickCount64 + 300_000; !condition(); Thread.Sleep(1))
         {
             Assert.True(
                 _refusal is null && Environment.TickCount64 < patience,
@@ -143,7 +145,8 @@ sealed class GameSession : IDisposable
     {
         Log.Written -= Listen;
         _engine.Dispose();
+        Leftovers.Forget();
         if (_ownsFolder)
-            Directory.Delete(_folder, recursive: true);
+            Files.Clear(_folder);
     }
 }

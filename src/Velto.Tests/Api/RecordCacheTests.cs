@@ -11,7 +11,7 @@ public sealed class RecordCacheTests : IDisposable
     public void Dispose()
     {
         _engine.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 
     static VeltoMasterDataManager Cache => ServiceContainer.VeltoMasterDataManager;
@@ -29,9 +29,10 @@ public sealed class RecordCacheTests : IDisposable
     public void AFaultyListenerStopsNobodyElse()
     {
         var heard = new List<string>();
+        var here = Environment.CurrentManagedThreadId; // others play beside
         void Listen(LogLevel level, string text)
         {
-            if (text.Contains("'userGetBase' changed"))
+            if (Environment.CurrentManagedThreadId == here && text.Contains("'userGetBase' changed"))
                 _errors.Add(text);
         }
         Log.Written += Listen;

@@ -5,7 +5,7 @@ namespace Velto.Tests;
 /// <summary>Base of tests of screens that ask the real services.</summary>
 public abstract class ServedScreenTest : IDisposable
 {
-    private protected GameServer Server { get; } = GameServer.Start(new() { Seed = 3 });
+    private protected GameServer Server { get; } = SteadyServer.Start(new() { Seed = 3 });
 
     protected ServedScreenTest() => Session = new GameSession(Server).OpenScreens();
 

@@ -29,7 +29,7 @@ public abstract class GameTest : EngineTest
         }
         finally
         {
-            _storage.Delete(recursive: true);
+            Files.Clear(_storage.FullName);
         }
     }
 }

@@ -52,7 +52,7 @@ public sealed class LocalKeeperTests : EngineTest
         }
         finally
         {
-            Directory.Delete(_folder, recursive: true);
+            Files.Clear(_folder);
         }
     }
 }

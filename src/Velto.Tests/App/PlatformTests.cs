@@ -4,7 +4,7 @@ public sealed class PlatformTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("velto-platform-").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Files.Clear(_folder);
 
     Engine Start(EngineSettings? settings = null)
     {

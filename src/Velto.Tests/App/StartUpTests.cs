@@ -21,7 +21,7 @@ public class StartUpTests : GameTest
         public Services()
         {
             ScantWorld.Write(_content.FullName);
-            _server = GameServer.Start(new() { ContentFolder = _content.FullName });
+            _server = SteadyServer.Start(new() { ContentFolder = _content.FullName });
             DeploymentSettings.Use("BASE_URL", _server.BaseUrl);
             DeploymentSettings.Use("SHARED_SECRET", _server.SharedSecret);
         }
@@ -29,7 +29,7 @@ public class StartUpTests : GameTest
         public void Dispose()
         {
             _server.Dispose();
-            _content.Delete(recursive: true);
+            Files.Clear(_content.FullName);
         }
     }
 

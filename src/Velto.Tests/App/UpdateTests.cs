@@ -18,7 +18,7 @@ public sealed class UpdateTests : IDisposable
     string World => Path.Combine(_folder.FullName, "world");
     string Data => Path.Combine(_folder.FullName, "gamedata");
 
-    public void Dispose() => _folder.Delete(recursive: true);
+    public void Dispose() => Files.Clear(_folder.FullName);
 
     [Fact]
     public void AChangedWorldIsPlayedOnAndWhatItReplacedLeavesTheDisk()

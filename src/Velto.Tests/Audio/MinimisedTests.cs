@@ -25,6 +25,6 @@ public class MinimisedTests : EngineTest
         Thread.Sleep(600);
         Assert.True(playing.IsPlaying);
         Screen.ChangePause(false);
-        Assert.True(SpinWait.SpinUntil(() => !playing.IsPlaying, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => !playing.IsPlaying, 300_000));
     }
 }

@@ -74,6 +74,20 @@ public class BattleMirrorTests : EngineTest
     }
 
     [Fact]
+    public void AFullLogTellsOfTheLastFallBeforeItTellsThatNobodyStands()
+    {
+        var log = _helper.BattleLogVM.BattleLogList;
+        for (var line = 0; line <= InGameDefine.BATTLE_LOG_DISPLAY_MAX; line++)
+            log.Add(new() { message = "older" });
+        var user = _battle.PlayerParty.BattleUsers[1];
+        foreach (var character in user.BattleCharacters)
+            character.Hp = 0;
+        _helper.OnDeadComplete(user.ActiveBattleCharacter.Id);
+        Engine.Current.TurnUntil(() => log[^1].type != BattleLogType.CHAIN && log[^2].type != BattleLogType.CHAIN, "both lines");
+        Assert.Equal([BattleLogType.CHARA_DEAD, BattleLogType.USER_DEAD], log.TakeLast(2).Select(static line => line.type));
+    }
+
+    [Fact]
     public void TheDeadStayInFrontUntilACommandSaysOtherwise()
     {
         var fallen = _battle.Player();

@@ -37,10 +37,10 @@ public class DateTests : EngineTest
     [Fact]
     public void TheClockFollowsTheServer()
     {
+        DateUtils.Follow(new Desktop.ClockFrom { Passed = static () => default });
         var machine = DateUtils.Now();
         DateUtils.UpdateDiffUnixTime(machine + 90 * Second);
-        Assert.InRange(DateUtils.Now() - machine, 89 * Second, 95 * Second);
-        DateUtils.UpdateDiffUnixTime(machine);
+        Assert.Equal(machine + 90 * Second, DateUtils.Now());
     }
 
     [Fact]

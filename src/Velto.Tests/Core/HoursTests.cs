@@ -28,7 +28,7 @@ public sealed class HoursTests : IDisposable
     public void Dispose()
     {
         LiveIn(_zone);
-        DateUtils.Follow(TimeProvider.System);
+        Leftovers.Forget();
     }
 
     static void StartUp(GameSession session) =>
@@ -69,7 +69,7 @@ public sealed class HoursTests : IDisposable
         {
             var midnight = new DateTimeOffset(DateTime.SpecifyKind(DateTime.Parse(day), DateTimeKind.Local));
             var clock = new Hand(midnight) { By = TimeSpan.FromHours(10.5) };
-            using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
+            using var server = SteadyServer.Start(new() { Seed = 3, Clock = clock });
             using var session = new GameSession(server);
             var works = GameSession.Works;
             FoundAGuild(server, session);
@@ -138,7 +138,7 @@ public sealed class HoursTests : IDisposable
         LiveIn(evening);
         var clock = new Hand(DateTimeOffset.Parse(start));
         DateUtils.Follow(clock);
-        using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
+        using var server = SteadyServer.Start(new() { Seed = 3, Clock = clock });
         using var session = new GameSession(server);
         var works = GameSession.Works;
         FoundAGuild(server, session);
@@ -207,7 +207,7 @@ public sealed class HoursTests : IDisposable
     public void StaminaComesBackAfterAClockThatWasAhead()
     {
         var clock = new Hand(new(2026, 12, 28, 12, 0, 0, default)) { By = TimeSpan.FromHours(9) };
-        using var server = GameServer.Start(new() { Seed = 3, Clock = clock });
+        using var server = SteadyServer.Start(new() { Seed = 3, Clock = clock });
         using var session = new GameSession(server);
         StartUp(session);
         BattleStart.Change(server, static (player, call) => player.SpendStamina(call, 15));

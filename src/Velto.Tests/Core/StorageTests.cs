@@ -70,6 +70,6 @@ public class StorageTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(Folder.Value!, recursive: true);
+        Files.Clear(Folder.Value!);
     }
 }

@@ -77,7 +77,7 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         var before = Seated;
         Choose(0, before[2]);
         Assert.Equal(before, Saved);
-        Engine.FinishUp();
+        Engine.FinishUp(TimeSpan.FromMinutes(5));
         Assert.Equal([before[2], before[1], before[0], before[3]], Saved);
     }
 
@@ -95,7 +95,7 @@ public class DeckScreenTests() : VeteranTest("2027-03-10")
         var changed = Saved;
         Player.Tap(new("Party", nameof(FooterView)));
         Player.Await(() => Only<OutGameViewModel>().CurrentContentsType == OutGameContentsType.Deck, "leave home");
-        Engine.FinishUp();
+        Engine.FinishUp(TimeSpan.FromMinutes(5));
         Assert.Equal(changed, Saved);
     }
 

@@ -9,7 +9,7 @@ public class PartyNumbersTests
     static WorkManager Works => ServiceContainer.WorkManager;
 
     static GameServer Start(string moment) =>
-        GameServer.Start(
+        SteadyServer.Start(
             new()
             {
                 Start = PlayerStart.Veteran,

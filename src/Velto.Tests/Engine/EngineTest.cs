@@ -11,6 +11,10 @@ public abstract class EngineTest : IDisposable
     protected EngineTest()
     {
         _unfinished?.Dispose(); // when a constructor fails, nobody disposes of the test
+        GameRandom.Seed(1);
+        // A test without services finds none: at the usual address another test's may live.
+        if (DeploymentSettings.Get("BASE_URL", "") == "")
+            DeploymentSettings.Use("BASE_URL", "http://127.0.0.1:9");
         Engine = _unfinished = new(Settings);
         Log.Written += Heard;
     }
@@ -57,6 +61,7 @@ public abstract class EngineTest : IDisposable
         Engine.Dispose();
         _unfinished = null;
         Log.Written -= Heard;
+        Leftovers.Forget();
         GC.SuppressFinalize(this);
         Assert.True(_errors.Count == 0, string.Join("\n", _errors));
     }

@@ -11,7 +11,7 @@ public sealed class OpennessTests : IDisposable
 
     public OpennessTests()
     {
-        _server = GameServer.Start(new() { Seed = 3, Clock = _clock });
+        _server = SteadyServer.Start(new() { Seed = 3, Clock = _clock });
         _session = new GameSession(_server).Enter();
     }
 

@@ -105,7 +105,7 @@ public class HomeButtonTests() : VeteranTest("2027-03-10")
         }
         Assert.False(IsLocked());
         if (closesGame)
-            Engine.FinishUp();
+            Engine.FinishUp(TimeSpan.FromMinutes(5));
         else
         {
             Back();

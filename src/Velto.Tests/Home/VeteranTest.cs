@@ -11,7 +11,7 @@ public abstract class VeteranTest(string day) : GameTest
 
     static GameServer Start(string day)
     {
-        var server = GameServer.Start(
+        var server = SteadyServer.Start(
             new()
             {
                 Start = PlayerStart.Veteran,

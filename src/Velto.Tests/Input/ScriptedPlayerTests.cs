@@ -67,7 +67,7 @@ public class ScriptedPlayerTests : EngineTest
         File.WriteAllText(Path.Combine(folder.FullName, "inner.txt"), "see $1\nsee $2");
         var told = new List<string>();
         var fault = new Journey(Engine, "", told.Add).Play(file);
-        folder.Delete(recursive: true);
+        Files.Clear(folder.FullName);
         Assert.EndsWith("see \"Open\"", told[1]);
         Assert.Contains("inner.txt(2): nothing is given for $2", fault);
     }

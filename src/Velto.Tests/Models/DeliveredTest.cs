@@ -59,7 +59,7 @@ public abstract class DeliveredTest : EngineTest
         finally
         {
             _delivery?.Dispose();
-            _folder.Delete(recursive: true);
+            Files.Clear(_folder.FullName);
         }
     }
 }

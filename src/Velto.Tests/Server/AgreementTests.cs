@@ -8,7 +8,7 @@ public class AgreementTests
     [Fact]
     public void WhatIsOpenAndWhatAPartyIsWorthIsTheSameOnBothSides()
     {
-        using var server = GameServer.Start(new() { Seed = 1 });
+        using var server = SteadyServer.Start(new() { Seed = 1 });
         using var player = new ApiClient(server).Login();
         Compare();
 

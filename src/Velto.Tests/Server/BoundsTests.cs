@@ -14,7 +14,7 @@ public sealed class BoundsTests : IDisposable
 
     public BoundsTests()
     {
-        _server = GameServer.Start(new() { Start = PlayerStart.Veteran, Clock = _clock });
+        _server = SteadyServer.Start(new() { Start = PlayerStart.Veteran, Clock = _clock });
         _client = new ApiClient(_server).Login();
         _http = new(new SocketsHttpHandler { UseProxy = false }) { BaseAddress = new(_server.BaseUrl) };
     }

@@ -10,7 +10,7 @@ public sealed class DamagedFilesTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("velto-damaged-").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Files.Clear(_folder);
 
     void Damage(string name, string how)
     {
@@ -40,7 +40,7 @@ public sealed class DamagedFilesTests : IDisposable
 
         string PlayerId()
         {
-            using var server = GameServer.Start(new() { DataFolder = _folder });
+            using var server = SteadyServer.Start(new() { DataFolder = _folder });
             using var client = new ApiClient(server).Login();
             return client.UserId;
         }

@@ -45,7 +45,7 @@ public class EndpointTests
     [Fact]
     public void AnUnknownCallIsRefusedByName()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var client = new ApiClient(server).Login();
         Assert.Equal("common.errors", client.Refused(new NobodysCall()));
         Assert.Contains("nobody.answers", client.Error!.message);

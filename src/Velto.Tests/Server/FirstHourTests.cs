@@ -8,7 +8,7 @@ public class FirstHourTests
     [Fact]
     public void ANewClerkGetsThroughTheFirstHour()
     {
-        using var server = GameServer.Start(new() { Seed = 7, Start = PlayerStart.FirstDay });
+        using var server = SteadyServer.Start(new() { Seed = 7, Start = PlayerStart.FirstDay });
         using var client = new ApiClient(server).Login();
 
         // Terms, stories, told battles, a name.

@@ -80,7 +80,7 @@ public class GameDataTests
         Directory.CreateDirectory(Path.Combine(data, "master"));
         File.WriteAllText(Path.Combine(data, "master", "case.rows"), rows);
         var loaded = GameData.Load(data);
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
         return loaded;
     }
 
@@ -144,6 +144,6 @@ public class GameDataTests
                     line.EndsWith(fault[fault.IndexOf(": error")..], StringComparison.Ordinal)
                     && line.StartsWith(fault[..fault.IndexOf('(')], StringComparison.Ordinal)
             );
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 }

@@ -9,7 +9,7 @@ public class NonsenseTests
     [Fact]
     public void NonsenseIsRefusedAndNobodyTrips()
     {
-        using var server = GameServer.Start(new() { Seed = 1 });
+        using var server = SteadyServer.Start(new() { Seed = 1 });
         var requests = typeof(UserDataRequestDto)
             .Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(UserDataRequestDto)) && !type.IsAbstract)

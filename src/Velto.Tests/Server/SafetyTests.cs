@@ -12,7 +12,7 @@ public class SafetyTests
     [Fact]
     public void ARepeatedRequestIsAnsweredFromItsFirstAnswer()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var client = new ApiClient(server).Login();
         client.Batch(new PresentOpenPackageRequestDto("none", null, 0));
         var before = Stones(client);
@@ -30,7 +30,7 @@ public class SafetyTests
     [Fact]
     public void WhatIsBrokenOrForgedIsRefusedAndChangesNothing()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var client = new ApiClient(server).Login();
         var weapons = client.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list.Length;
 
@@ -65,7 +65,7 @@ public class SafetyTests
     [Fact]
     public void NobodyReachesWhatBelongsToSomebodyElse()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var owner = new ApiClient(server, "owner").Login();
         using var thief = new ApiClient(server, "thief").Login();
         var weapon = owner.Batch(new UserGetWeaponRequestDto(0)).userGetWeapon.list[0];
@@ -104,7 +104,7 @@ public class SafetyTests
     [Fact]
     public void ServicesThatOthersCanReachSellNothing()
     {
-        using var server = GameServer.Start(new() { Address = IPAddress.Any });
+        using var server = SteadyServer.Start(new() { Address = IPAddress.Any });
         using var client = new ApiClient(server).Login();
         Assert.Equal("shop.out_of_term", client.Refused(new ShopAndroidRegisterRequestDto("velto.stones.small", "shop-stones-small", 0)));
     }
@@ -140,13 +140,13 @@ public class SafetyTests
             Assert.Equal(1, visits);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 
     [Fact]
     public void OldServicesStayForWhoeverIsThereAndThenMakeRoom()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using (Visit(server.BaseUrl, "", out var greeting))
         using (Visit(server.BaseUrl, "?wanted=newer", out var toTheNewer))
             Assert.True(greeting.StartsWith("velto") && toTheNewer.StartsWith("velto"));
@@ -204,7 +204,7 @@ public class SafetyTests
             killer.Join();
         }
         // Meanwhile the services of other players have moved into the old place.
-        using (var others = GameServer.Start())
+        using (var others = SteadyServer.Start())
         {
             File.WriteAllText(Path.Combine(folder, "services.txt"), others.BaseUrl);
             using var services = LocalServices.Join(folder, program);
@@ -212,6 +212,6 @@ public class SafetyTests
                 Assert.InRange(int.Parse(client.Batch(new UserGetBaseRequestDto(0)).userGetBase.comment), acknowledged, acknowledged + 1);
             System.Diagnostics.Process.GetProcessById(services.ProcessId).Kill();
         }
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 }

@@ -5,7 +5,7 @@ namespace Velto.Tests;
 /// <summary>Players without a game, on services of their own, which must not have failed in the end.</summary>
 public abstract class ServedTest(GameServerSettings settings) : IDisposable
 {
-    protected readonly GameServer _server = GameServer.Start(settings);
+    protected readonly GameServer _server = SteadyServer.Start(settings);
     readonly List<ApiClient> _clients = [];
 
     public void Dispose()

@@ -13,7 +13,7 @@ public class TogetherTests
     [Fact]
     public void TwoPlayersShareABattleAndAChat()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var engine = new Engine();
         using ApiClient anna = new ApiClient(server, "anna").Login(),
             ben = new ApiClient(server, "ben").Login();
@@ -58,7 +58,7 @@ public class TogetherTests
                         Port = setting.pallo.port,
                         EndPoint = "/ws",
                         DefaultTimeout = 30_000,
-                        DefaultReconnectDuration = 1000,
+                        DefaultReconnectDuration = 20_000,
                     }
                 );
                 OpenResult? opened = null;
@@ -133,7 +133,7 @@ public class TogetherTests
         var folder = content.CreateSubdirectory("chara").FullName;
         foreach (var bird in (string[])["Robin", "Wren"])
             File.WriteAllText(Path.Combine(folder, bird + ".dat"), "a bird");
-        using (var server = GameServer.Start(new() { ContentFolder = content.FullName }))
+        using (var server = SteadyServer.Start(new() { ContentFolder = content.FullName }))
         using (var engine = new Engine(new() { Storage = Path.Combine(content.FullName, "client") }))
         {
             VessaManager.Setup(
@@ -163,13 +163,13 @@ public class TogetherTests
                 Assert.True(updated);
             }
         }
-        content.Delete(recursive: true);
+        Files.Clear(content.FullName);
     }
 
     [Fact]
     public void AnAccountMovesWithItsNameAndPassword()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var http = new HttpClient { BaseAddress = new(server.BaseUrl) };
         string Ask(string call, string name, string password, string? token = null)
         {
@@ -199,7 +199,7 @@ public class TogetherTests
     [Fact]
     public void AFifthPlayerFindsNoRoom()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         string Enter(string name, string? battleId)
         {
             using var player = new ApiClient(server, name).Login();

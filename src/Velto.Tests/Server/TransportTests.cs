@@ -7,7 +7,7 @@ public class TransportTests
     [Fact]
     public void APlayerComesInAndFindsTheWholeGame()
     {
-        using var server = GameServer.Start();
+        using var server = SteadyServer.Start();
         using var client = new ApiClient(server);
         Assert.Null(
             client.Post<MaintenanceResponseDto>("/maintenance", new MaintenanceRequestDto { method = "maintenance.get" })!.maintenance

@@ -6,7 +6,7 @@ namespace Velto.Tests;
 
 public class AccountTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start();
+    readonly GameServer _server = SteadyServer.Start();
 
     public void Dispose() => _server.Dispose();
 
@@ -90,7 +90,7 @@ public class AccountTests : IDisposable
         }
         finally
         {
-            folder.Delete(recursive: true);
+            Files.Clear(folder.FullName);
         }
 
         Engine SignedIn()

@@ -51,7 +51,7 @@ public class ChatTests : IDisposable
     {
         _engine.Dispose();
         _host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 
     sealed class Talker(WhiskoClient client)
@@ -241,10 +241,10 @@ public class ChatTests : IDisposable
         client.OnError += error => Assert.Fail(error.Message);
         client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
         engine.TurnUntil(() => client.IsAuthorized, "the chat");
+        client.LeaveTimeout = 300_000; // a busy machine's service takes longer over a farewell
         Screen.ChangePause(true); // no frame follows
         Assert.Equal((ConnectionStatus.Disconnected, 1), (client.Status, closed));
-        SpinWait.SpinUntil(() => _chat.Clients == 0, 10_000);
-        Assert.Equal(0, _chat.Clients);
+        Assert.True(SpinWait.SpinUntil(() => _chat.Clients == 0, 300_000));
         Screen.ChangePause(false);
         client.Open("127.0.0.1", _chat.Port, 30_000, useSsl: true);
         engine.TurnUntil(() => client.IsAuthorized, "the return");

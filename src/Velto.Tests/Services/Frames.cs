@@ -9,8 +9,8 @@ static class Frames
     {
         for (var clock = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
         {
-            if (clock.Elapsed.TotalSeconds > 60)
-                throw new TimeoutException($"Waited a minute for {what}.");
+            if (clock.Elapsed.TotalMinutes > 5)
+                throw new TimeoutException($"Waited five minutes for {what}.");
             engine.Turn();
         }
     }

@@ -31,7 +31,7 @@ public class MarloToolsTests
         }
         finally
         {
-            Directory.Delete(folder, recursive: true);
+            Files.Clear(folder);
         }
     }
 

@@ -7,7 +7,7 @@ public class QVXBaseTests : IDisposable
 {
     readonly string _folder = Directory.CreateTempSubdirectory("velto").FullName;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => Files.Clear(_folder);
 
     Engine Start()
     {

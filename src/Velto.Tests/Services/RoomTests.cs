@@ -221,7 +221,7 @@ public class RoomTests : IDisposable
         events.onOpen += (isFirst, isSameSession) => opened.Add((isFirst, isSameSession));
         var client = new SceneObject("anna").Add<ProtobufClient>();
         client.Init("velto", GetToken, (IPalloBinaryListener)events.Listener);
-        client.Open("127.0.0.1", Port, "/ws", 20_000, false);
+        client.Open("127.0.0.1", Port, "/ws", 60_000, false);
         _engine.TurnUntil(() => client.IsAuthorized, "the connection");
         var joined = "";
         client.JoinOrCreateRoom("battle", new RoomOptions { title = "duel" }, 0, (room, _) => joined = $"{room}");
@@ -234,10 +234,10 @@ public class RoomTests : IDisposable
         // No frame turns while he is away, so that what was on its way has not waited too long.
         var answers = new List<string>();
         events.onRequestTimeout += request => answers.Add($"{request.getEntityKind()} timed out");
-        client.SendRoom("battle", "wait for me", "text", 1000, (_, ack) => answers.Add($"answered {ack.error}"));
+        client.SendRoom("battle", "wait for me", "text", 10_000, (_, ack) => answers.Add($"answered {ack.error}"));
         client.OnApplicationPause(true);
         Assert.False(client.IsAuthorized);
-        Thread.Sleep(1100);
+        Thread.Sleep(10_100); // so long may the answer take afterwards, too
         client.OnApplicationPause(false);
         _engine.TurnUntil(() => client.IsAuthorized && answers.Count > 0, "the return");
         Assert.Equal(["answered "], answers);
@@ -282,7 +282,7 @@ public class RoomTests : IDisposable
             engine.TurnUntil(() => opened is not null, "the connection");
             Assert.Equal(isPackaged, opened!.success);
         }
-        Directory.Delete(folder, recursive: true);
+        Files.Clear(folder);
     }
 
     [Theory]

@@ -11,7 +11,7 @@ public class VessaManagerTests : IDisposable
     public void Dispose()
     {
         _delivery.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 
     static byte[] Bytes(string text) => Encoding.ASCII.GetBytes(text);
@@ -344,6 +344,16 @@ public class VessaManagerTests : IDisposable
     }
 
     [Fact]
+    public void WhatSomebodyDeletesWhileTheGameRunsIsFetchedAgain()
+    {
+        var hero = _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").ToArray());
+        using var engine = Start();
+        Fetch(engine, hero.Name);
+        Directory.Delete(Path.GetDirectoryName(CachedFile(hero))!, recursive: true);
+        Assert.Equal("1", Load(engine, hero.Name).Loaded?.LoadAsset<TextAsset>()?.Text);
+    }
+
+    [Fact]
     public void TheServiceMayMoveWhileTheGameRuns()
     {
         var settings = new VessaSettings { url = "http://127.0.0.1:1", maxParallelDownload = 1 };
@@ -535,19 +545,38 @@ public class VessaManagerTests : IDisposable
             Fetch(engine, names);
             foreach (var name in names)
                 Load(engine, name).Loaded!.Unload(); // so that both have a date of their last use
-            SpinWait.SpinUntil(() => File.Exists(Meta()), 10_000);
         }
         _delivery.Asked.Clear();
-        using (new FileStream(Meta(), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (Hold(Meta()))
         using (var engine = Start(update: false))
             Assert.All(names, name => Assert.True(VessaManager.Caching.IsLatestAssetBundleCached(name)));
-        using (new FileStream(CachedFile(files[0]), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (Hold(CachedFile(files[0])))
         using (var engine = Start(update: false))
         {
             var (loaded, error) = Load(engine, "a.dat");
             // Some systems let it be deleted and fetched anew, others don't.
             Assert.True(loaded is not null || error!.Code == LoadErrorCode.LoadUnknownReason);
             Assert.NotNull(Load(engine, "b.dat").Loaded);
+        }
+
+        // As soon as the game has written it, which it does in the background.
+        static FileStream Hold(string file)
+        {
+            FileStream? held = null;
+            Assert.True(SpinWait.SpinUntil(() => (held = Open(file)) is not null, 300_000));
+            return held!;
+        }
+
+        static FileStream? Open(string file)
+        {
+            try
+            {
+                return new(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException)
+            {
+                return null;
+            }
         }
 
         string Meta() => Path.Combine(Path.GetDirectoryName(CachedFile(files[0]))!, ".meta");

@@ -20,11 +20,13 @@ public class BirthdayTests
     [Fact]
     public void TheMonthMustBeOver()
     {
+        DateUtils.Follow(new Desktop.ClockFrom { Passed = static () => default }); // or it could end meanwhile
         var now = DateUtils.ToDateTime(DateUtils.Now(), isLocalize: true);
         var last = now.AddMonths(-2);
         var next = now.AddMonths(1);
         Assert.True(ShopController.IsCorrectBirthday($"{last.Year}", $"{last.Month}"));
         Assert.False(ShopController.IsCorrectBirthday($"{now.Year}", $"{now.Month}"));
         Assert.False(ShopController.IsCorrectBirthday($"{next.Year}", $"{next.Month}"));
+        Leftovers.Forget();
     }
 }

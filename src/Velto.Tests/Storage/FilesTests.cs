@@ -85,6 +85,6 @@ public class FilesTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 }

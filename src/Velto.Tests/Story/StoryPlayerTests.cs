@@ -29,7 +29,7 @@ public class StoryPlayerTests : EngineTest
         finally
         {
             _story.Dispose();
-            _folder.Delete(recursive: true);
+            Files.Clear(_folder.FullName);
         }
     }
 

@@ -26,7 +26,7 @@ sealed class FirstDayServices : IDisposable
         foreach (var file in (string[])[FIRST, LATER])
             File.WriteAllBytes(FileOf(file), new BundleWriter().Texture(file[..^4], still).ToArray());
         ScantWorld.WriteStories(_content.FullName);
-        _server = GameServer.Start(
+        _server = SteadyServer.Start(
             new()
             {
                 ContentFolder = _content.FullName,
@@ -80,6 +80,6 @@ sealed class FirstDayServices : IDisposable
     public void Dispose()
     {
         _server.Dispose();
-        _content.Delete(recursive: true);
+        Files.Clear(_content.FullName);
     }
 }

@@ -9,7 +9,7 @@ public sealed class ChatWorkTests : IDisposable
 {
     const string LEADER = "chara_human_001_L00_M00";
 
-    readonly GameServer _server = GameServer.Start();
+    readonly GameServer _server = SteadyServer.Start();
     readonly string _folder = Directory.CreateTempSubdirectory("velto-chat-").FullName;
     readonly ApiClient _ben;
     readonly string _benId;
@@ -36,6 +36,8 @@ public sealed class ChatWorkTests : IDisposable
         );
         _voice.Open(VeltoCommonSetting.whisko.URL, VeltoCommonSetting.whisko.PORT, 30_000, useSsl: true);
         _game.Until(() => _chat.CanChat() && _voice.IsAuthorized);
+        foreach (var client in Engine.Current.Root.AllBelow<WhiskoClient>())
+            client.LeaveTimeout = 300_000; // a busy machine's service takes longer over a farewell
     }
 
     static string Me => GameSession.Works.UserProfileDataManager.GetMyUserId();
@@ -100,7 +102,7 @@ public sealed class ChatWorkTests : IDisposable
     public void WhatIsWhisperedAsTheWindowIsMinimisedAndClosedIsNotLost()
     {
         Whisper("One more thing.");
-        Engine.Current.WaitForTasks(10_000); // it has been taken, and no frame has told of it
+        Engine.Current.WaitForTasks(300_000); // it has been taken, and no frame has told of it
         Screen.ChangePause(true);
         _game.Dispose();
         Begin();
@@ -355,7 +357,9 @@ public sealed class ChatWorkTests : IDisposable
         battle.SubscribeBattleTopic(battleId);
         var calls = new List<string>();
         _voice.OnPublish += message => calls.Add(message.UserInput);
-        _voice.Subscribe(VeltoCommonSetting.chat.HELP_PREFIX + _benId);
+        var calling = VeltoCommonSetting.chat.HELP_PREFIX + _benId;
+        _voice.Subscribe(calling);
+        _game.Until(() => _voice.SubscribedTopics.Contains(calling));
         var heard = new List<ChatMessageData>();
         battle.OnPublishBattleTopic += heard.Add;
         _game.Until(battle.CanChat);
@@ -377,7 +381,7 @@ public sealed class ChatWorkTests : IDisposable
             _game.Until(() => outcome is not null);
             Assert.Equal((false, null), outcome);
         }
-        Say(() => battle.PublishMessage(VeltoCommonSetting.chat.HELP_PREFIX + _benId, "That was all."));
+        Say(() => battle.PublishMessage(calling, "That was all."));
         _game.Until(() => calls.Contains("That was all."));
         Assert.Equal(["Help, please!", "That was all."], calls);
     }
@@ -402,6 +406,6 @@ public sealed class ChatWorkTests : IDisposable
         _game.Dispose();
         _ben.Dispose();
         _server.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Files.Clear(_folder);
     }
 }

@@ -5,7 +5,7 @@ namespace Velto.Tests;
 /// <summary>What a player does in the menus, by the Works alone, against the real services.</summary>
 public sealed class GrowthTests : IDisposable
 {
-    readonly GameServer _server = GameServer.Start(new() { Seed = 3 });
+    readonly GameServer _server = SteadyServer.Start(new() { Seed = 3 });
     readonly GameSession _session;
 
     static WorkManager Works => ServiceContainer.WorkManager;

@@ -22,7 +22,7 @@ sealed class LocalDelivery : IDisposable
         var isListed = false;
         assets.StartVessaDbUpdate(_ => isListed = true, reset: true);
         while (!isListed)
-            Turn(wait: true);
+            Turn();
     }
 
     static bool IsBusy =>
@@ -33,23 +33,22 @@ sealed class LocalDelivery : IDisposable
     {
         // A load is handed on through a few frames in which nobody is busy with it.
         for (var idle = 0; idle < 3; idle = IsBusy ? 0 : idle + 1)
-            Turn(IsBusy);
+            Turn();
     }
 
     /// <summary>A little longer when pictures are still on their way by then.</summary>
     public void TurnSeconds(float seconds)
     {
         for (var frame = 0; frame < seconds * Clock.Rate; frame++)
-            Turn(IsBusy);
+            Turn();
         if (IsBusy)
             WaitForLoads();
     }
 
     // Frames are free here, but the game's time should not run away while the disk and the services work.
-    static void Turn(bool wait)
+    static void Turn()
     {
-        if (wait)
-            Thread.Sleep(20);
+        Engine.Current.WaitForTasks(ScriptedPlayer.AnyAnswer);
         Engine.Current.Turn();
     }
 

@@ -24,8 +24,8 @@ public static partial class DateUtils
     // To the millisecond, as the server's: with the rest of a second dropped, the game would be ahead of it at times.
     static long DeviceNow => (_device ?? TimeProvider.System).GetUtcNow().ToUnixTimeMilliseconds();
 
-    /// <summary>Takes the time of a scripted game in place of the machine's.</summary>
-    public static void Follow(TimeProvider device) => _device = device;
+    /// <summary>Takes the time of a scripted game in place of the machine's. How far the last clock was wrong says nothing about this one.</summary>
+    public static void Follow(TimeProvider device) => (_device, _diffUnixTime) = (device, 0);
 
     public static void UpdateDiffUnixTime(long serverUnixTime) => _diffUnixTime = serverUnixTime - DeviceNow;
 

@@ -318,7 +318,8 @@ class VessaCaching : ICachingInternal
             storage.EndWriting();
             try
             {
-                Directory.Delete(FolderOf(bucket), recursive: true);
+                if (Directory.Exists(FolderOf(bucket))) // somebody may have cleaned up
+                    Directory.Delete(FolderOf(bucket), recursive: true);
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {

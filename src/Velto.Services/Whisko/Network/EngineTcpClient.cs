@@ -7,6 +7,7 @@ public class EngineTcpClient : Component
 {
     const int DefaultConnectTimeout = 3000;
     const string Authority = "cacert";
+    public const int DefaultLeaveTimeout = 1000;
 
     TcpConnection? _connection;
     bool _isOpen;
@@ -17,6 +18,9 @@ public class EngineTcpClient : Component
     public event Action<Packet>? OnMessage;
 
     public ConnectionStatus Status => _connection?.Status ?? ConnectionStatus.Disconnected;
+
+    /// <summary>Milliseconds for which the service may take its time with the last words and the farewell.</summary>
+    internal int LeaveTimeout { get; set; } = DefaultLeaveTimeout;
 
     /// <summary>Answers that the service owes and that turning more frames won't bring sooner.</summary>
     protected virtual int AnswersDue => 0;
@@ -55,7 +59,7 @@ public class EngineTcpClient : Component
     }
 
     /// <summary>What was sent before still goes out and is answered.</summary>
-    public virtual void Close() => _connection?.Close();
+    public virtual void Close() => _connection?.Close(LeaveTimeout);
 
     /// <summary>Does not wait for what is still on its way.</summary>
     protected void Abandon() => _connection?.Abandon();

@@ -41,11 +41,11 @@ sealed class TcpConnection
             _outgoing.Writer.TryWrite(packet.ToBytes());
     }
 
-    /// <summary>What was sent before still goes out and is answered, if that takes no longer than a second.</summary>
-    public void Close()
+    /// <summary>What was sent before still goes out and is answered, if that takes no longer.</summary>
+    public void Close(int msTimeout)
     {
         _outgoing.Writer.TryComplete();
-        _end.CancelAfter(Status == ConnectionStatus.Connected ? 1000 : 0);
+        _end.CancelAfter(Status == ConnectionStatus.Connected ? msTimeout : 0);
     }
 
     public void Abandon() => _end.Cancel();

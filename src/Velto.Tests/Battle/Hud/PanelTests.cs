@@ -225,16 +225,18 @@ public class PanelTests : EngineTest
     }
 
     [Fact]
-    public void NothingBlinksOnACardInTheBackWhereTheTimeOfEffectsStandsStill()
+    public void InTheBackTimeStandsStillAndNoIconBlinks()
     {
         var card = _page.AddChild<MyCharaStatus>();
-        card.OnChangeActiveCharacter(true);
+        card.OnChangeActiveCharacter(false);
         card.ChangeBuff([new BuffStatus { Effect = POISON, EndTime = 1 }]);
         var icon = card.Object.Find("_iconCanvasGroup")!;
         _player.Wait(0.2f);
+        Assert.Equal(1, icon.Alpha);
+        card.OnChangeActiveCharacter(true);
+        _player.Wait(0.2f);
         Assert.True(icon.Alpha < 1);
         card.OnChangeActiveCharacter(false);
-        _player.Wait(0.2f);
         Assert.Equal(1, icon.Alpha);
     }
 

@@ -37,7 +37,17 @@ public partial class BattleViewModelHelper
         await WaitUntilExecuteVMCommand(() => log.BattleLogList.Add(data), log.BattleLogDataAdded.Where(added => added.Argument == data));
     }
 
-    void Tell(BattleLogData line) => Run(UpdateBattleLogVM(line));
+    /// <summary>One after the other: a line waits for the oldest one to go, and the next would overtake it.</summary>
+    void Tell(params BattleLogData[] lines)
+    {
+        Run(TellAll());
+
+        async Routine TellAll()
+        {
+            foreach (var line in lines)
+                await UpdateBattleLogVM(line);
+        }
+    }
 
     void LogDeath(BattleCharacter character)
     {
@@ -48,9 +58,11 @@ public partial class BattleViewModelHelper
             Tell(line);
             return;
         }
-        Tell(LogLine(character, BattleLogType.CHARA_DEAD, "INGAME_BATTLE_LOG_CHARACTER_DEAD"));
+        var fallen = LogLine(character, BattleLogType.CHARA_DEAD, "INGAME_BATTLE_LOG_CHARACTER_DEAD");
         if (character.BattleUser.IsDead)
-            Tell(LogLine(character, BattleLogType.USER_DEAD, "INGAME_BATTLE_LOG_USER_DEAD"));
+            Tell(fallen, LogLine(character, BattleLogType.USER_DEAD, "INGAME_BATTLE_LOG_USER_DEAD"));
+        else
+            Tell(fallen);
     }
 
     /// <summary>Tells of those that harm a player's character.</summary>

@@ -84,9 +84,11 @@ public partial class BattleViewModelHelper
         Put(userVM.IsAllCharacterDeadProperty, user.IsDead);
         if (user.IsMyUser)
             Controller.OnMyUserRevived();
-        Tell(LogLine(character, BattleLogType.CHARA_REVIVE, "INGAME_BATTLE_LOG_CHARACTER_REVIVE"));
+        var up = LogLine(character, BattleLogType.CHARA_REVIVE, "INGAME_BATTLE_LOG_CHARACTER_REVIVE");
         if (hadFallen)
-            Tell(LogLine(character, BattleLogType.USER_REVIVE, "INGAME_BATTLE_LOG_USER_REVIVE"));
+            Tell(up, LogLine(character, BattleLogType.USER_REVIVE, "INGAME_BATTLE_LOG_USER_REVIVE"));
+        else
+            Tell(up);
     }
 
     // As they are by now: one that was cured before its blow was seen would stay on the screen.

@@ -72,18 +72,8 @@ public class InGameChargeSkill : Component
     bool PassOnTap() => !_isExecutableChargeSkill || !_chargeSkillButton.IsInteractable() || Use();
 
     /// <returns>False while the fighter can't obey: he still does something else, or his opponent has just fallen.</returns>
-    protected virtual bool Use()
-    {
-        var isUsed = false;
-        var isTaken = Fighter?.RegisterChargeSkillAction(_chargeSkillData!, Spend, null, ChargeSkillIndex, isMyTrigger: true);
-        return isTaken != false || isUsed; // without a body he has no step to take
-
-        void Spend()
-        {
-            isUsed = true;
-            Fire();
-        }
-    }
+    protected virtual bool Use() =>
+        Fighter?.RegisterChargeSkillAction(_chargeSkillData!, Fire, null, ChargeSkillIndex, isMyTrigger: true) != false;
 
     protected virtual void Fire()
     {

@@ -184,7 +184,7 @@ public partial class InGameCharacter
     // ---- charge skills
 
     /// <param name="passiveSkillId">The passive skill that let it follow, if any.</param>
-    /// <returns>False for a tap that comes too early, or finds nobody to strike.</returns>
+    /// <returns>False for a tap that comes too early or finds nobody to strike, and for what nobody can show.</returns>
     public virtual bool RegisterChargeSkillAction(
         ISkillData skillData,
         Action? fireCommand,
@@ -197,7 +197,7 @@ public partial class InGameCharacter
             return false;
         var uniqueId = ResolveChargeSkillUniqueId(skillData, passiveSkillId, index);
         if (SendsUnseen(uniqueId, fireCommand))
-            return false;
+            return fireCommand is not null;
         var action = CreateSkillAction(CHARGE_SKILL, uniqueId, fireCommand, () => ExecuteChargeSkill(skillData));
         return RegisterTapOrQueue(action, isMyTrigger);
     }

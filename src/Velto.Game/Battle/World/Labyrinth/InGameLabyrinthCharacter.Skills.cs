@@ -85,7 +85,7 @@ public partial class InGameLabyrinthCharacter
             return false;
         var uniqueId = ResolveChargeSkillUniqueId(skillData, passiveSkillId, index);
         if (SendsUnseen(uniqueId, fireCommand))
-            return false;
+            return fireCommand is not null;
         var isPassive = !string.IsNullOrEmpty(passiveSkillId);
         var action = CreateSkillAction(CHARGE_SKILL, uniqueId, fireCommand, () => ExecuteChargeSkill(skillData, index, isPassive));
         action.onComplete += FaceTargetAgain;

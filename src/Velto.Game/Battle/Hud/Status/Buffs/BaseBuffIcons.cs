@@ -19,12 +19,12 @@ public class BaseBuffIcons : Component
             Release(icon);
     }
 
-    /// <summary>In the back the time of a fighter's effects stands still, and none of them is about to end.</summary>
-    public void EnableBlink(bool isEnableBlink)
+    /// <summary>Not for whoever stands in the back: there the time of effects stands still.</summary>
+    public void LetBlink(bool isEnableBlink)
     {
         _isEnableBlink = isEnableBlink;
         foreach (var icon in _buffIcons)
-            icon.EnableBlink(isEnableBlink);
+            icon.LetBlink(isEnableBlink);
     }
 
     protected virtual void OnAddedBuffIcon(IBuffStatus addedBuff) { }

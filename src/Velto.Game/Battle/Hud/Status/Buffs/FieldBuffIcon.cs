@@ -48,17 +48,17 @@ public class FieldBuffIcon : InGamePoolableObject
             Log.Error("[FieldBuffIcon] Invalid SkillEffectType");
     }
 
-    public void EnableBlink(bool isEnableBlink)
-    {
-        _isEnableBlink = isEnableBlink;
-        StartBlinkWait(Status.BlinkWaitMilliSec);
-    }
-
     public void OnDisableBuffIcon()
     {
         _isWaitingToBlink = false;
         Tween.Stop(_iconCanvasGroup);
         _iconCanvasGroup.Alpha = 1;
+    }
+
+    public void LetBlink(bool isEnableBlink)
+    {
+        _isEnableBlink = isEnableBlink;
+        StartBlinkWait(Status.BlinkWaitMilliSec);
     }
 
     /// <param name="waitTime">In milliseconds of the battle's own time, which stands still between waves, as the effect's does.</param>

@@ -112,7 +112,7 @@ public class MyCharaStatus : CharaStatusBase
         _activeColorCover.Enabled = isActive;
         Tween.Finish(_activeColorCover);
         _myCharaThumb.OnChangeActiveCharacter(isActive);
-        _buffIcons.EnableBlink(isActive);
+        _buffIcons.LetBlink(isActive);
         if (!isActive)
         {
             _activeColorCover.Color = new(0, 0, 0, 0);
