@@ -48,7 +48,8 @@ sealed partial class BattleProbe
         var target = Rules.MyBattleUser.TargettingBattleUser;
         var isMyFight = (user.IsEnemy() ? user : user.TargettingBattleUser) == target;
         var hasOwnPanel = Shown.FindBattleCharaVM(user.ActiveBattleCharacter.Id)!.IsEnemyBoss();
-        Expect(user.Name, "panel on the field", panel.IsSeen, isMyFight && !hasOwnPanel && !userVM.IsAllCharacterDead);
+        if (user.IsAlive) // a fallen one's goes at some moment of his fall
+            Expect(user.Name, "panel on the field", panel.IsSeen, isMyFight && !hasOwnPanel && !userVM.IsAllCharacterDead);
         foreach (var status in panel.Object.AllBelow<FieldCharaStatus>())
             if (Of(status) is var (character, shown))
                 Compare(status, character, shown);
