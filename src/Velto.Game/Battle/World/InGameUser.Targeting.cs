@@ -136,8 +136,8 @@ public partial class InGameUser
         var run = isAcross
             ? Object.FollowPath([Position + way / 2 + way.Side * DETOUR, goalPos], seconds, ease)
             : Object.MoveTo(goalPos, seconds, ease);
-        // Another character may have come in on the way.
-        run.OnDone(LookAtTargetUser);
+        // Another character may have come in on the way, or he was paralysed in his last step.
+        run.OnDone(FaceTarget);
     }
 
     public void OnCompleteTargetChange()
