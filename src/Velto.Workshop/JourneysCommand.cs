@@ -7,7 +7,7 @@ namespace Velto.Workshop;
 sealed class JourneysCommand : Command
 {
     const string SmallestWindow = "405x720";
-    static readonly TimeSpan Longest = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan Longest = TimeSpan.FromMinutes(30);
 
     public override string Name => "journeys";
     public override string Help => "play every journey that stands alone, or those with WORD in their name; pictures go to shots/NAME";

@@ -89,7 +89,10 @@ public class UserGuildDataManager : AbsCachedDictionaryDataManager<string, UserG
 
     public bool IsEditNameEnabled() => Guild is { } guild && guild.NameUpdateTime + Rules.NAME_INTERVAL_TIME < DateUtils.Now();
 
-    public bool IsEditXBoostEnabled() => Guild is { } guild && guild.XBoostUpdateTime + Rules.XBOOST_INTERVAL_TIME < DateUtils.Now();
+    public bool IsEditXBoostEnabled() => Guild is not null && GetXBoostEditWait() == 0;
+
+    /// <summary>Milliseconds until its hours may be moved again.</summary>
+    public long GetXBoostEditWait() => Math.Max(0, (Guild?.XBoostUpdateTime ?? 0) + Rules.XBOOST_INTERVAL_TIME - DateUtils.Now());
 
     public bool IsRejoinEnabled() => RejoinTime < DateUtils.Now();
 

@@ -31,9 +31,6 @@ public sealed class GameApi(GameData data, Store store, TimeProvider clock, Rand
     /// <summary>Who the next one is that logs in for the first time.</summary>
     public Newcomer Newcomer { get; set; } = new(PlayerStart.New);
 
-    /// <summary>For the room service: who leads a battle now.</summary>
-    public string? HostOf(string battleId) => Between(store => store.Peek<Battle>(battleId)?.Now.Host);
-
     public long Now => clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Runs something between two batches, with everything in it saved or nothing.</summary>

@@ -206,8 +206,7 @@ public sealed class BattleFaultTests : IDisposable
         var guestId = guest.UserId;
         var rooms = new BattleRooms(_server.Api);
         Assert.False(rooms.MayJoin(id, guestId));
-        rooms.Present(id, [guestId], isHostMissed: false);
-        Assert.NotEqual(guestId, _server.Api.HostOf(id));
+        Assert.NotEqual(guestId, rooms.Present(id, [guestId], isHostMissed: false));
     }
 
     [Fact]

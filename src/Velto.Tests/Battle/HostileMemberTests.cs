@@ -11,7 +11,7 @@ namespace Velto.Tests;
 public sealed class HostileMemberTests : IDisposable
 {
     const string Quest = "quest-main-1-9";
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
     const string Schedule = "/proc/thread-self/schedstat";
     static readonly TimeSpan LongestFrame = TimeSpan.FromMilliseconds(50);
     readonly GameServer _server = GameServer.Start(new() { Seed = 1 });

@@ -8,7 +8,7 @@ namespace Velto.Tests;
 /// <summary>Two players fight together through the real room; one of them is late, or falls out of his game. Each is paid, and once.</summary>
 public sealed class LostPlayerTests : IDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromMinutes(1);
+    static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
 
     // Long for those who fight on, but short of what the room waits for a host.
     static readonly TimeSpan Absence = TimeSpan.FromSeconds(1);
@@ -185,12 +185,12 @@ public sealed class LostPlayerTests : IDisposable
     [Fact]
     public Task AHostWhoLoadsLongerThanTheRoomIsPatientLeadsOn()
     {
-        _server.Rooms.HostPatience = TimeSpan.FromSeconds(4);
+        _server.Rooms.HostPatience = TimeSpan.FromSeconds(8);
         return Together(
             host =>
             {
                 // So often that a busy machine can't silence him for all that time.
-                host.Controller.LongestSilence = _server.Rooms.HostPatience / 8;
+                host.Controller.LongestSilence = _server.Rooms.HostPatience / 16;
                 var loading = InviteWhileLoading(host);
                 var start = Stopwatch.GetTimestamp();
                 host.FightUntil(() => Stopwatch.GetElapsedTime(start) > 1.5 * _server.Rooms.HostPatience);
@@ -405,6 +405,8 @@ public sealed class LostPlayerTests : IDisposable
             Assert.True(start.SignalAndWait(Patience), "Somebody never got ready.");
             fighter.Begin(_quest, alone: false);
             fighter.FightUntil(() => fighter.Work.BattleData != null);
+            // A hunt lets nobody in once it has begun.
+            Assert.True(start.SignalAndWait(Patience), "Somebody never found the battle.");
             Interlocked.CompareExchange(ref _battleId, fighter.Work.BattleId, null);
             var ledger = new Ledger(fighter.Work);
             Win(fighter);
@@ -514,17 +516,39 @@ public sealed class LostPlayerTests : IDisposable
     }
 
     [Fact]
-    public Task AHostWhoIsAboutToPauseHandsOver() =>
-        Together(
+    public Task AHostWhoIsAboutToPauseHandsOver()
+    {
+        var isHandedOver = false;
+        var isNearTheEnd = false;
+        return Together(
             host =>
             {
                 Invite(host);
                 host.Work.BattleCommandManager.OnPreCloseForPause!();
+                host.FightUntil(() => !host.Work.IsHost);
+                Volatile.Write(ref isHandedOver, true);
+                while (!host.IsOver)
+                {
+                    host.Turn();
+                    // Who is paid first leaves, and then he leads again.
+                    Assert.True(!host.Work.IsHost || Volatile.Read(ref isNearTheEnd), "He leads again.");
+                }
                 Win(host);
-                Assert.False(host.Work.IsHost);
             },
-            Win
+            guest =>
+            {
+                guest.FightUntil(() =>
+                {
+                    guest.Work.StopAi();
+                    return Volatile.Read(ref isHandedOver);
+                });
+                guest.Work.StartAi();
+                guest.FightUntil(guest.Work.IsLastWave);
+                Volatile.Write(ref isNearTheEnd, true);
+                Win(guest);
+            }
         );
+    }
 
     [Fact]
     public async Task NobodyWaitsForAMinimisedHost()

@@ -27,15 +27,18 @@ public class ShortVisitTests
                     "player Clerk quits",
                     "wait 2",
                     "services recover",
-                    "wait 2",
                 ]
         )
             game.Journey.Do(step);
-        game.Journey.AtEngine(static () =>
-        {
-            var party = Engine.Current.Root.AllBelow<BaseBattleWork>().Single().PlayerParty;
-            var gone = party.BattleUsers.Single(static user => user.Name == "Clerk");
-            Assert.True(gone is { IsNpc: true, IsActive: true });
-        });
+        game.Journey.AtEngine(() =>
+            game.Journey.Player.Await(
+                static () =>
+                    Engine
+                        .Current.Root.AllBelow<BaseBattleWork>()
+                        .Single()
+                        .PlayerParty.BattleUsers.Any(static user => user is { Name: "Clerk", IsNpc: true, IsActive: true }),
+                "see Clerk played for"
+            )
+        );
     }
 }

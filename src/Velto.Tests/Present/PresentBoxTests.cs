@@ -37,6 +37,18 @@ public class PresentBoxTests() : VeteranTest("2027-03-10")
         Player.See("LIST_NOTHING_MATCHES");
     }
 
+    [Fact]
+    public void ATicketForTheArchLightsItsButtonAtOnce()
+    {
+        Open(0, new Velto.Server.Reward("item", null, "item-after-you", 1, 0));
+        var works = ServiceContainer.WorkManager;
+        works.GachaWork.SaveGachaSpecialTicketData(works.GachaTopWork.GetNumAvailableTickets(), false);
+        Only<FooterViewModel>().IsActiveNoti = false;
+        Tap("RECEIVE_ALL");
+        Player.See(nameof(PresentReceiveResultPopupView));
+        Assert.True(Only<FooterViewModel>().IsActiveNoti);
+    }
+
     /// <param name="left">Milliseconds in which they can be opened; 0 for ever.</param>
     void Open(int left, params Velto.Server.Reward[] rewards)
     {

@@ -71,6 +71,17 @@ public class ButtonTests : EngineTest
     }
 
     [Fact]
+    public void ARowThatIsFilledAnewWhileItIsGreyHasItsColoursAgainLater()
+    {
+        var row = Engine.SceneRoot.AddChild<Image>();
+        var button = row.Object.Add<VeltoButtonBase>();
+        button.DisableTap();
+        button.RegisterDefaultColors();
+        button.EnableTap();
+        Assert.Equal(Color.White, row.Color);
+    }
+
+    [Fact]
     public void SwitchedOffItIsGreyAndSilentButAGreyLookAloneStillClicks()
     {
         _button.DisableTap();

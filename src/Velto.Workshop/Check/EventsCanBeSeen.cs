@@ -39,5 +39,25 @@ sealed class EventsCanBeSeen : ICheck
                 )
         )
             yield return new(data.PlaceOf("hunt_matching_rate_reward", hunt.hunt_matching_rate_reward_id), "thresholds must rise");
+        foreach (var group in data.All<ExchangeGroupMasterResponseData>())
+        {
+            var needed = QuestsOf(data, data.Find<EventScheduleMasterResponseData>(group.event_schedule_id)?.condition_set_id).ToList();
+            foreach (var id in group.flattened_exchange_ids)
+                if (needed.Except(QuestsOf(data, data.Find<ExchangeMasterResponseData>(id)?.condition_set_id)).Any())
+                    yield return new(
+                        data.PlaceOf("exchange", id),
+                        "must ask for the quests that open its event, or who looks at the exchange before never hears that this is new"
+                    );
+        }
     }
+
+    static IEnumerable<string> QuestsOf(GameData data, string? conditionSetId) =>
+        (data.Find<ConditionSetMasterResponseData>(conditionSetId)?.conditions ?? []).SelectMany(condition =>
+            condition.condition_type switch
+            {
+                "quest" => [condition.quest_id],
+                "set" => QuestsOf(data, condition.set_id),
+                _ => [],
+            }
+        );
 }

@@ -85,7 +85,16 @@ public partial class OutGameChatController
             return true;
         }
         ChatVM.IsSendWaiting = false;
+        if (request.ErrorCode == "FAILURE_TOPIC_RULE_NOT_FOUND" && ChatVM is { ChatTabType: ChatTabType.GUILD, CurrentWhisperData: null })
+            await LookForGuild();
         return false;
+    }
+
+    /// <summary>It has sent him away since he last looked, and its page must not go on as if he belonged there.</summary>
+    async Routine LookForGuild()
+    {
+        if (await Call((done, fail) => WorkManager.GuildWork.ExecuteGetUserGuild(_ => done(), fail, OnMissionComplete)))
+            ShowTab(ChatTabType.GUILD);
     }
 
     async Routine<bool> Arrives(IRequest request)

@@ -24,6 +24,7 @@ public partial class OutGameChatController : BaseOutGameController
         OnEvent<JoinChatGroupCommand>().Subscribe(JoinChatGroupCommandHandler).EndWith(this);
         OnEvent<JoinQuestCommand>().Subscribe(JoinQuestCommandHandler).EndWith(this);
         OnEvent<ChatShowProfileCommand>().Subscribe(ChatShowProfileCommandHandler).EndWith(this);
+        OnEvent<FriendUpdateEvent>().Subscribe(_ => UpdateChatNotification()).EndWith(this); // what a blocked player has said is gone
         OnEvent<PhraseChangeEvent>().Subscribe(PhraseChangeEventHandler).EndWith(this);
         ChatVM.ChangeTab.Subscribe(ChangeTab).EndWith(this);
         ChatVM.ChatTabTypeProperty.Subscribe(_ => ChatTabTypeChanged()).EndWith(this);

@@ -92,6 +92,7 @@ public class GachaDetailView : GachaDetailViewBase
         _ticketGroupScrollRect.GridList.SetEvent(ChangeGacha);
         _stoneAndGoldScrollRect.Object.GetOrAdd<VeltoFlick>().onFlick += ChangeGacha;
         _stoneAndGoldScrollRect.Scrolled += StepAside;
+        StepAside();
         _arrowLeft.OnClickHandler = () => ChangeGacha(VeltoFlick.FlickDirection.Left);
         _arrowRight.OnClickHandler = () => ChangeGacha(VeltoFlick.FlickDirection.Right);
         _ratioPopupButton.Setup(MiniSubButton.ButtonType.GRAY);
@@ -315,6 +316,7 @@ public class GachaDetailView : GachaDetailViewBase
         _featureToggleBtn.Object.Offset = _featureToggleBtn.Object.Offset with { X = way - SideMargin };
         _bannerDots.Object.Alpha = 1 - way / WayAside;
         _ground.Alpha = way / WayAside;
+        _stoneAndGoldScrollRect.Object.Get<Clip>()!.Enabled = way > 0; // until then who leaps there may do so before the title
     }
 
     // ---- from page to page

@@ -26,14 +26,19 @@ public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTime
 
     void Setup()
     {
-        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", DateUtils.ToHours(VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME));
-        foreach (var time in GuildXBoostEditPopup!.XBoostTimes ?? [])
+        var popup = GuildXBoostEditPopup!;
+        // Before a change, how long that will hold; after it, what is left of that.
+        var wait = popup.IsEditEnabled
+            ? VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME
+            : GameState.Works.UserGuildDataManager.GetXBoostEditWait();
+        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", DateUtils.ToHours(wait - 1) + 1);
+        foreach (var time in popup.XBoostTimes ?? [])
         {
             var editor = _timeEditViewTemplate.Create(_timeEditViewContainer);
             editor.Setup(I18nHelper.Get("GUILD_XBOOST_TIME_TITLE", $"{_timeEditViews.Count + 1}"), time, this);
             _timeEditViews.Add(editor);
         }
-        SetActiveButton(GuildXBoostEditPopup.IsEditEnabled);
+        SetActiveButton(popup.IsEditEnabled);
     }
 
     public void OnChangeCount(GuildTimeEditView view, int count)

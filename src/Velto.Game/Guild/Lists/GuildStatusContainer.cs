@@ -39,6 +39,9 @@ public class GuildStatusContainer : Component
         SetText(_levelText, $"{data.Level}");
         SetText(_memberText, $"{data.RegularMemberCount}");
         SetText(_messageText, data.Description);
+        // More lines than there is room for would be tiny, and the last ones missing: they run on.
+        if (_messageText?.Live is { } message && message.TextSize.Y > message.Object.Size.Y)
+            message.Text = data.Description.ReplaceLineEndings(" ");
         SetText(_goldText, $"{data.Gold}");
         SetText(_totalGoldText, $"{data.TotalGold}");
         SetText(_chatTopicText, data.ChatTopic);

@@ -16,8 +16,6 @@ public class FooterController : FooterControllerBase
         OnEvent<HideFooterEvent>().Subscribe(HideFooterEventHandler);
         OnEvent<FooterChatIconNotiEvent>().Subscribe(FooterChatIconNotiEventHandler);
         OnEvent<OutGameEnterEvent>().Subscribe(OutGameEnterEvent);
-        ServiceContainer.VeltoUserDataManager.OnUserGetItemResponseDtoChanged -= OnUserGetItemResponseDtoChanged;
-        ServiceContainer.VeltoUserDataManager.OnUserGetItemResponseDtoChanged += OnUserGetItemResponseDtoChanged;
     }
 
     protected override void InitializeFooter(FooterViewModel viewModel)
@@ -39,6 +37,9 @@ public class FooterController : FooterControllerBase
 
     void OutGameEnterEvent(OutGameEnterEvent e)
     {
+        // Not before the data managers: they must have heard of a new ticket when it is counted.
+        ServiceContainer.VeltoUserDataManager.OnUserGetItemResponseDtoChanged -= OnUserGetItemResponseDtoChanged;
+        ServiceContainer.VeltoUserDataManager.OnUserGetItemResponseDtoChanged += OnUserGetItemResponseDtoChanged;
         Footer?.IsActiveNoti = WorkManager.GachaWork.GetGachaLocalDataOrDefault().IsActiveFooterNoti;
         OnUserGetItemResponseDtoChanged(); // a battle has no footer, and may have brought some
     }

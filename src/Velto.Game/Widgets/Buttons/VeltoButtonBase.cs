@@ -112,7 +112,7 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
     protected void ApplyColor()
     {
         foreach (var info in _animationTargetInfoList)
-            info.Target.Color = ColorOf(info, _buttonColor);
+            info.Show(ColorOf(info, _buttonColor));
     }
 
     /// <summary>How a graphic looks under the present colour of the button.</summary>
@@ -140,10 +140,11 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
         _animationTargetInfoList = [.. _animationTargetList.Union(Object.AllBelow<Label>()).Select(InfoOf)];
     }
 
-    static VeltoButtonBaseAnimationTargetInfo InfoOf(Graphic target) =>
-        target is Label text
-            ? new VeltoButtonBaseAnimationTargetTextInfo(text, text.Color)
-            : new VeltoButtonBaseAnimationTargetInfo(target, target.Color);
+    // A row of a list is filled anew while it is still dark from a touch, or grey: what the button has coloured itself isn't the normal look.
+    VeltoButtonBaseAnimationTargetInfo InfoOf(Graphic target) =>
+        Array.Find(_animationTargetInfoList, info => info.Target == target) is { IsRecoloured: false } known ? known
+        : target is Label text ? new VeltoButtonBaseAnimationTargetTextInfo(text, text.Color)
+        : new VeltoButtonBaseAnimationTargetInfo(target, target.Color);
 
     /// <summary>After children were added or exchanged: every graphic of the button takes part in its looks.</summary>
     public void ResetDefaultColors()

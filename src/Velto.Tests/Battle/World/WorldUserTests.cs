@@ -129,4 +129,18 @@ public class WorldUserTests : FieldTest
         Engine.TurnSeconds(0.2f);
         Assert.False(line.IsUse);
     }
+
+    [Fact]
+    public void ALabyrinthsLineKeepsItsWayWhenTheStrikerTurns()
+    {
+        var striker = (InGameLabyrinthCharacter)Fighter<InGameLabyrinthCharacter>("striker", isEnemy: true, target: "me");
+        User.Object.Position = striker.BelongUser.Object.Position + Vector3.UnitX;
+        striker.LabyrinthTargetingCharacterIdChanged("me");
+        Engine.Turn();
+        striker.ExecutePreEnemyAttack(SkillType.CHAIN);
+        var line = World.Object.AllBelow<LabyrinthTargetLineObject>().Single();
+        Near(1, line.Object.Forward.X);
+        Engine.TurnSeconds(0.2f);
+        Near(1, line.Object.Forward.X);
+    }
 }

@@ -10,7 +10,8 @@ public partial class InGameLabyrinthCharacter
     {
         if (TargetCharacter is not { IsDead: false } target)
             return null;
-        var line = InGamePoolObjectManager.Instance.GetPoolObject<LabyrinthTargetLineObject>(_cachedTr);
+        // Not below the striker: he may still be turning, and the line would turn with him.
+        var line = InGamePoolObjectManager.Instance.GetPoolObject<LabyrinthTargetLineObject>(BelongUser.Object);
         line.ShowTargetLine(target.Object, _cachedTr, userType);
         return line;
     }
