@@ -3,8 +3,6 @@ namespace Velto;
 /// <summary>What everybody may know of a guild, wherever one is shown. Each layout takes the parts that it has room for.</summary>
 public class GuildStatusContainer : Component
 {
-    const int LINES = 3;
-
     [Scene(Optional = true)]
     VeltoRawImage? _thumb;
 
@@ -40,16 +38,16 @@ public class GuildStatusContainer : Component
         SetText(_nameText, data.Name);
         SetText(_levelText, $"{data.Level}");
         SetText(_memberText, $"{data.RegularMemberCount}");
-        SetText(_messageText, InRoom(data.Description));
+        SetText(_messageText, data.Description);
+        // More lines than there is room for would be tiny, and the last ones missing: they run on.
+        if (_messageText?.Live is { } message && message.TextSize.Y > message.Object.Size.Y)
+            message.Text = data.Description.ReplaceLineEndings(" ");
         SetText(_goldText, $"{data.Gold}");
         SetText(_totalGoldText, $"{data.TotalGold}");
         SetText(_chatTopicText, data.ChatTopic);
         SetText(_taxText, I18nHelper.Get("GUILD_TAX", data.TaxRate));
         _autoApprove?.Object.Active = data.AutoApprove;
     }
-
-    // More lines than there is room for would be tiny, and the last ones missing: they run on.
-    static string InRoom(string words) => words.AsSpan().Count('\n') < LINES ? words : words.ReplaceLineEndings(" ");
 
     static void SetText(Label? label, string text) => label?.Text = text;
 
