@@ -17,6 +17,7 @@ public class LiberatableCheckPopup : MiniPopup
             I18nHelper.Get("CLOSE")
         );
         _closeButton.OnClickHandler = Hide;
+        _closeButton.Object.GetOrAdd<BackKeyTap>(); // or the weapon's page would go with it
     }
 
     public void Show() => Run(ShowMiniPopup());
