@@ -7,6 +7,9 @@ public sealed class Journey
 {
     readonly record struct Step(string File, int Line, string[] Words);
 
+    // Other players' words may be long on their way, above all when a line has to be taken up again.
+    const float WallPatience = 60;
+
     ScriptedPlayer _player;
     Engine _engine;
     readonly string _shots;
@@ -44,7 +47,7 @@ public sealed class Journey
         _player = new(engine)
         {
             Patience = _player?.Patience ?? ScriptedPlayer.UsualPatience,
-            WallPatience = ScriptedPlayer.UsualPatience,
+            WallPatience = WallPatience,
             LongestAnswer = _player?.LongestAnswer ?? ScriptedPlayer.AnyAnswer,
         };
         _player.FrameTurned = () =>

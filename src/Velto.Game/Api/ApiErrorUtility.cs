@@ -49,8 +49,17 @@ public static class ApiErrorUtility
         Message.CONTENT_AND_HIDE_ERROR_CODE
     );
 
+    // Who follows an old invitation learns why he finds nobody.
+    static readonly ErrorHandlingData GroupOver = new(
+        "chat.group.not_found",
+        DO_ANY_PROCESSING,
+        Title.COMMON,
+        Message.CONTENT_AND_HIDE_ERROR_CODE
+    );
+
     static readonly Dictionary<string, ErrorHandlingData> ByCode = ErrorHandlingDatas
         .Append(StorageFull)
+        .Append(GroupOver)
         .ToDictionary(row => row.ErrorCode);
 
     public static ErrorHandlingData GetErrorHandlingData(string? errorCode) =>

@@ -3,7 +3,7 @@ namespace Velto.Server;
 /// <summary>Who may talk where. The talking itself is the chat service's.</summary>
 static class GroupCalls
 {
-    // An old invitation, or a list from before: nothing to be sent back to the title for.
+    // A list from before: nothing to be sent back to the title for.
     const string Changed = "friend.status_invalid";
 
     /// <summary>Lets the caller into the chat service, once.</summary>
@@ -33,7 +33,7 @@ static class GroupCalls
     [Endpoint("chat.join")]
     static ChatJoinResponseDto Join(Call call, string? id)
     {
-        var group = call.Store.Find<Group>(id) ?? throw new Refusal(Changed, "this group is over");
+        var group = call.Store.Find<Group>(id) ?? throw new Refusal("chat.group.not_found", "this group is over");
         if (!group.Now.Members.Contains(call.Player.Id))
         {
             if (group.Now.Members.Count >= call.Setting.chat.max_group_member)

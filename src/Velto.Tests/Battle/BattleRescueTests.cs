@@ -42,25 +42,27 @@ public sealed class BattleRescueTests : IDisposable
     public void EachCircleIsCalledOnceAlsoWhenTheLineWasDown()
     {
         Enter(alone: false);
+        StandStill();
         Assert.Equal((true, true, false), Offers());
 
         _mischief.Begin(Mischief.Fate.Die, "friend.listFriend", "");
         Controller.ExecuteFriendRescue(isPreRescue: false);
         Assert.Equal((false, true, false), Offers());
-        _fighter.FightUntil(() => _mischief.HasStruck);
+        _fighter.Engine.TurnUntil(() => _mischief.HasStruck, "the broken line");
         _mischief.Recover();
-        _fighter.FightUntil(() => _heard.Count == 1);
+        _fighter.Engine.TurnUntil(() => _heard.Count == 1, "the call to friends");
 
         Controller.ExecuteGroupRescue(new("The hall", _groupId));
         Assert.Equal((false, false, false), Offers());
-        _fighter.FightUntil(() => _heard.Count == 2);
+        _fighter.Engine.TurnUntil(() => _heard.Count == 2, "the call to the group");
         Assert.Equal(
             [(ChatMessageType.HELP_FRIEND, "Help, please!"), (ChatMessageType.HELP_GROUP, "Help, please, The hall!")],
             _heard.Select(static call => (call.MessageType, call.Message))
         );
         Assert.All(_heard, call => Assert.Equal((_fighter.Work.BattleId, _fighter.Work.QuestId), (call.BattleId, call.QuestId)));
-        _fighter.FightUntil(() =>
-            _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.Called.SetEquals(["friend", _groupId]))
+        _fighter.Engine.TurnUntil(
+            () => _server.Api.Between(store => store.Peek<Battle>(_fighter.Work.BattleId)!.Now.Called.SetEquals(["friend", _groupId])),
+            "the services' note of it"
         );
     }
 
@@ -76,17 +78,21 @@ public sealed class BattleRescueTests : IDisposable
     public void ThePanelIsGreyWhileTheLineIsDownAndSpeaksAgainAfterwards()
     {
         Enter(alone: false);
+        StandStill();
         var panel = Controller.VMHelper.ChatVM!;
         var said = new List<string>();
         panel.OnPublishBattleMessageData.Added.Subscribe(message => said.Add(message.Message));
-        _fighter.FightUntil(() => panel.IsEnable);
+        _fighter.Engine.TurnUntil(() => panel.IsEnable, "the panel");
         Assert.Equal(InGameChat.PHRASE_COUNT, panel.PhraseList!.Length);
 
         Controller.InGameChatWork.Object.Get<WhiskoClient>()!.Close();
-        _fighter.FightUntil(() => !panel.IsEnable);
-        _fighter.FightUntil(() => panel.IsEnable && Controller.InGameChatWork.IsSubscribedTopic("@" + _fighter.Work.BattleId));
+        _fighter.Engine.TurnUntil(() => !panel.IsEnable, "the end of the line");
+        _fighter.Engine.TurnUntil(
+            () => panel.IsEnable && Controller.InGameChatWork.IsSubscribedTopic("@" + _fighter.Work.BattleId),
+            "a new line"
+        );
         panel.ExecuteSendPhrase("Back again, and with far too much to say");
-        _fighter.FightUntil(() => said.Count > 0);
+        _fighter.Engine.TurnUntil(() => said.Count > 0, "his own words");
         Assert.Equal(["Back again, and with"], said);
         Assert.True(_fighter.Work.BattleData.BattleMyScore!.IsTalk);
     }
@@ -98,14 +104,19 @@ public sealed class BattleRescueTests : IDisposable
             Controller.IsAvailableGuildRescueRequest()
         );
 
-    // Long enough for all that is waited for here.
     void Enter(bool alone)
     {
         var quest = _server.Api.Data.Get<QuestMasterResponseData>("quest-main-1-9");
         _fighter.Change((player, call) => Parties.Prepare(player, call, quest));
-        _fighter.Pauses = 3;
         _fighter.Begin(quest, alone);
         _fighter.FightUntil(() => Controller.IsCompleteStartup);
+    }
+
+    /// <summary>What others hear takes its time on the wall, and an unseen battle would be over by then.</summary>
+    void StandStill()
+    {
+        _fighter.FightUntil(() => _fighter.Work.MyBattleUser.IsWaveActive);
+        _fighter.Work.StopAi();
     }
 
     void Listen(string benId)

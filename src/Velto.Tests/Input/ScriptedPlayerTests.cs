@@ -51,7 +51,9 @@ public class ScriptedPlayerTests : EngineTest
             "# hello\ntap \"Click\" until \"Clicked 3\"\nmaybe tap \"Nowhere\"\nsee no \"Clicked 1\"   # went by\ntap \"Bow\"\n"
         );
         var told = new List<string>();
-        var fault = new Journey(Engine, Path.GetTempPath(), told.Add).Play(file);
+        var journey = new Journey(Engine, Path.GetTempPath(), told.Add);
+        journey.Player.WallPatience = 0;
+        var fault = journey.Play(file);
         File.Delete(file);
         Assert.StartsWith($"{file}(5): error: can't tap 'Bow'", fault);
         Assert.Contains("Clicked 3", fault);

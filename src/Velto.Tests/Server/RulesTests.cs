@@ -736,7 +736,7 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         var left = ben.Batch(new ChatListAllRequestDto(0)).chatListAll.list.Single();
         Assert.Equal(("My hall", 1), (left.chat_name, left.user_count));
         ben.Batch(new ChatLeaveRequestDto(group, 0));
-        Assert.Equal("friend.status_invalid", anna.Refused(new ChatJoinRequestDto(group, 0))); // an old invitation
+        Assert.Equal("chat.group.not_found", anna.Refused(new ChatJoinRequestDto(group, 0))); // an old invitation
     }
 
     [Fact]

@@ -136,7 +136,8 @@ public class RoomTests : IDisposable
         Member anna = Enter("anna", cable.Port),
             ben = Enter("ben", cable.Port);
         var answers = 0;
-        string[] all = [.. Enumerable.Range(0, 300).Select(i => $"{i}")];
+        // So few that the service takes nobody for a babbler, though all be said again after each cut.
+        string[] all = [.. Enumerable.Range(0, 200).Select(i => $"{i}")];
         for (var i = 0; i < all.Length; i++)
         {
             anna.Say(all[i], result => answers += result.IsError ? 1000 : 1);

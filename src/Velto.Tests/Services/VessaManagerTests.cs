@@ -343,13 +343,15 @@ public class VessaManagerTests : IDisposable
         Assert.True(VessaManager.DeleteAssetBundleCache("shared.dat"));
     }
 
-    [Fact]
-    public void WhatSomebodyDeletesWhileTheGameRunsIsFetchedAgain()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatSomebodyDeletesWhileTheGameRunsIsFetchedAgain(bool deletesAll)
     {
         var hero = _delivery.Add("hero.dat", new BundleWriter().Text("a", "1").ToArray());
         using var engine = Start();
         Fetch(engine, hero.Name);
-        Directory.Delete(Path.GetDirectoryName(CachedFile(hero))!, recursive: true);
+        Files.Clear(deletesAll ? Path.Combine(_folder, "vessa") : Path.GetDirectoryName(CachedFile(hero))!);
         Assert.Equal("1", Load(engine, hero.Name).Loaded?.LoadAsset<TextAsset>()?.Text);
     }
 

@@ -11,7 +11,7 @@ public class SteadyFrameTests : EngineTest
     public void AScreenAtRestAllocatesNothing(string name, string? sample)
     {
         ScreenStage.Open(name, sample);
-        Engine.TurnSeconds(3);
+        new ScriptedPlayer(Engine).Wait(3); // and for pictures that are still on their way
         Assert.Equal(
             0,
             Allocated(() =>

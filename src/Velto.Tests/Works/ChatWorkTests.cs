@@ -205,7 +205,7 @@ public sealed class ChatWorkTests : IDisposable
         for (var hours = 1; hours <= chat.MAX_DIRECT_TOPIC; hours++)
         {
             var room = _chat.GetWhisperRoom($"partner-{hours}");
-            room.AddMessage(new() { WhisperTopic = room.whisperTopic, Time = DateTime.UtcNow.AddHours(-hours) });
+            room.AddMessage(new() { WhisperTopic = room.whisperTopic, Time = DateUtils.UtcNowDateTime().AddHours(-hours) });
             _chat.SaveWhisperMessage(room);
         }
         _game.Frame();

@@ -14,6 +14,7 @@ public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTime
 
     readonly List<GuildTimeEditView> _timeEditViews = [];
     MainButton? _okButton;
+    string _caution = "";
 
     protected override Routine CreatePopup(GenericPopupData? data)
     {
@@ -31,7 +32,7 @@ public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTime
         var wait = popup.IsEditEnabled
             ? VeltoCommonSetting.guild.XBOOST_INTERVAL_TIME
             : GameState.Works.UserGuildDataManager.GetXBoostEditWait();
-        _cautionText.Text = I18nHelper.Get("GUILD_XBOOST_CAUTION", DateUtils.ToHours(wait - 1) + 1);
+        _cautionText.Text = _caution = I18nHelper.Get("GUILD_XBOOST_CAUTION", DateUtils.ToHours(wait - 1) + 1);
         foreach (var time in popup.XBoostTimes ?? [])
         {
             var editor = _timeEditViewTemplate.Create(_timeEditViewContainer);
@@ -44,6 +45,7 @@ public class GuildXBoostEditPopupView : GuildXBoostEditPopupViewBase, IGuildTime
     public void OnChangeCount(GuildTimeEditView view, int count)
     {
         var areApart = _timeEditViews.DistinctBy(static editor => editor.Hour).Count() == _timeEditViews.Count;
+        _cautionText.Text = areApart ? _caution : I18nHelper.Get("GUILD_XBOOST_TOGETHER");
         SetActiveButton(areApart && GuildXBoostEditPopup is { IsEditEnabled: true });
     }
 

@@ -56,6 +56,7 @@ public class WeaponDetailPopup : Component
     public void Setup()
     {
         _restY = _modelView3d.Object.Offset.Y;
+        _modelView3d.Target.Index = int.MaxValue; // the light is behind the weapon
         _zoomBtn.OnClickHandler = _zoomRectBtn.OnClickHandler = () => ZoomSwitch(true);
         _smallBtn.OnClickHandler = () => ZoomSwitch(false);
         _smallBtn.Object.GetOrAdd<BackKeyTap>();

@@ -45,7 +45,6 @@ class VessaCaching : ICachingInternal
         {
             if (Directory.Exists(_downloadDirectory))
                 Directory.Delete(_downloadDirectory, recursive: true);
-            Directory.CreateDirectory(_downloadDirectory);
             Directory.CreateDirectory(all);
             var others = new DirectoryInfo(all)
                 .GetDirectories()

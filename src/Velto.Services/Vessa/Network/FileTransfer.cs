@@ -51,7 +51,11 @@ sealed class FileTransfer(string path, string md5, int size, Func<Error?> place,
     }
 
     // Nobody else uses the path; a new file costs half of what replacing one does.
-    Microsoft.Win32.SafeHandles.SafeFileHandle Create() => File.OpenHandle(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
+    Microsoft.Win32.SafeHandles.SafeFileHandle Create()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!); // somebody may have cleaned up
+        return File.OpenHandle(path, FileMode.CreateNew, FileAccess.Write, FileShare.None);
+    }
 
     protected override void FailToStore(Exception e) =>
         Fail(DownloadErrorCode.FromIOException(e), $"Failed to write file: path='{path}', message='{e.Message}");

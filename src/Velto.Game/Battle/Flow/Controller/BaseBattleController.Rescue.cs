@@ -47,6 +47,14 @@ public abstract partial class BaseBattleController
         OfferCalls(menu);
     }
 
+    /// <inheritdoc cref="WithdrawLateCalls"/>
+    async Routine CloseWhenTooLate(GroupRescueSelectPopupViewModel groups)
+    {
+        await Wait.Until(() => groups.WillClose || !CanRescue());
+        if (!groups.WillClose)
+            groups.ExecuteClosePopup();
+    }
+
     void OfferCalls(BattleOptionPopupViewModel menu)
     {
         menu.IsAvailableFriendRescueRequest = IsAvailableFriendRescueRequest();
@@ -105,6 +113,7 @@ public abstract partial class BaseBattleController
                 groups.ForEach(popup.ChatGroupDataList.Add);
                 popup.SelectedGroupIdList = [.. _sendGroupRescue];
                 KeepAboveLoading(popup);
+                Run(CloseWhenTooLate(popup));
             },
             onClose: (_, _) => ReturnToRescueMenu(isPreRescue)
         );

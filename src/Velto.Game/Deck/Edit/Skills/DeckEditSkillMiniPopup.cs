@@ -18,6 +18,7 @@ public class DeckEditSkillMiniPopup : MiniPopup
             return;
         _button = CommonUIFactory.Instance.CreateMainButton(MainButton.ButtonType.GRAY, _buttonContainer, I18nHelper.Get("CANCEL"));
         _button.OnClickHandler = Hide;
+        _button.Object.GetOrAdd<BackKeyTap>(); // or the player would leave his choice of skills
     }
 
     /// <summary>As it is for anybody.</summary>
