@@ -128,6 +128,18 @@ public class BattleMirrorTests : EngineTest
     }
 
     [Fact]
+    public void AChainThatWasJoinedInItsMiddleIsNotToldAsAWhole()
+    {
+        var hero = _battle.Player().Id;
+        foreach (var gear in new[] { 2, 3 })
+        {
+            var chain = new ChainSkillCommandResult { ChainSkillGear = gear, SkillResults = [Result(_battle.Enemy(), -5)] };
+            Play(_handler.ExecuteChainSkill(new() { ExecuteBattheCharaId = hero, CommandResult = chain }));
+        }
+        Assert.Empty(_helper.BattleLogVM.BattleLogList);
+    }
+
+    [Fact]
     public void TheComboCountsEachBlowWhenItLands()
     {
         var first = Begin(hits: 1);

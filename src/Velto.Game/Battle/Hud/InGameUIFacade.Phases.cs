@@ -25,7 +25,7 @@ public partial class InGameUIFacade
         _huntMyScore.Init();
     }
 
-    public void FirstWaveStart()
+    public virtual void FirstWaveStart()
     {
         ShowHeader();
         _footer.Show();

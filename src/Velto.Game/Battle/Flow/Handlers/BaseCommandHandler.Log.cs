@@ -11,9 +11,13 @@ public abstract partial class BaseCommandHandler
         if (VMHelper.FindBattleCharaVM(character.Id) is { } shown)
         {
             // A chain is told once, when its last gear has struck.
-            var before = result.ChainSkillGear == VeltoConfig.SKILL_GEAR_FIRST ? 0 : shown.ChainTotalDamage;
-            shown.ChainTotalDamage = before + Total(results.Where(IsDamage));
-            if (result.ChainSkillGear == VeltoConfig.SKILL_GEAR_FOURTH)
+            if (result.ChainSkillGear == VeltoConfig.SKILL_GEAR_FIRST)
+            {
+                shown.ChainTotalDamage = 0;
+                shown.IsChainSeenFromStart = true;
+            }
+            shown.ChainTotalDamage += Total(results.Where(IsDamage));
+            if (result.ChainSkillGear == VeltoConfig.SKILL_GEAR_FOURTH && shown.IsChainSeenFromStart)
                 await Write(character, BattleLogType.CHAIN, "INGAME_BATTLE_LOG_CHAIN", shown.ChainTotalDamage);
             await LogBurn(character, results);
         }

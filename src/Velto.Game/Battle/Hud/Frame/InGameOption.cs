@@ -11,7 +11,7 @@ public class InGameOption : InGameViewModuleBase
 
     protected override void OnWake() => SetActiveButton(false);
 
-    public void SetActiveButton(bool isActive) => _button.SetInteractable(isActive);
+    public void SetActiveButton(bool isActive) => _button.SetUsable(isActive);
 
     public void Init() => _button.onClickAction += onClickOptionButton;
 }

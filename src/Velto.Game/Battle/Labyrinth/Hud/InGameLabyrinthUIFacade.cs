@@ -36,6 +36,13 @@ public partial class InGameLabyrinthUIFacade : InGameUIFacade
         _overlayScreen.SetActiveTapToNext(false);
     }
 
+    /// <summary>The menu stops time, which it may do only in the fight.</summary>
+    public override void FirstWaveStart()
+    {
+        base.FirstWaveStart();
+        _option.SetActiveButton(false);
+    }
+
     public override void WaveStart() => _battleLog.MakeRoomForBoss(InGameView.Data.IsBossWave());
 
     public override void Join()
@@ -61,6 +68,7 @@ public partial class InGameLabyrinthUIFacade : InGameUIFacade
 
     public override void WaveResult()
     {
+        _option.SetActiveButton(false);
         _charaOperation.Hide();
         _combo.Hide();
         _waveTime.Hide();

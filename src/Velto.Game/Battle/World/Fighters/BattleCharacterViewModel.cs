@@ -165,6 +165,9 @@ public partial class BattleCharacterViewModel : ViewModel
     /// <summary>The sum of the chain's HP changes, so never above 0.</summary>
     public partial int ChainTotalDamage { get; set; }
 
+    /// <summary>Not for whoever came into the battle, or back, in the middle of it: nobody knows its sum here.</summary>
+    public bool IsChainSeenFromStart { get; set; }
+
     public partial bool Aura { get; set; }
 
     public partial string? ThumbAssetId { get; set; }
