@@ -111,6 +111,9 @@ public class GachaDrawButton : Component
                 UpdateGold(data);
                 break;
         }
+        // On a grey button the ribbon says why, so its words stay bright.
+        if (IsUsedUpToday(data))
+            _featureTxt.Color = Color.White;
     }
 
     /// <summary>A single draw says no number.</summary>
