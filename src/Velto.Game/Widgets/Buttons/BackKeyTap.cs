@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>While this button can be seen, the back key taps it. A popup above it comes first.</summary>
+/// <summary>While this button can be seen, the back key taps it. A popup or the chat above it comes first.</summary>
 public class BackKeyTap : Component
 {
     protected override void OnEnabled() => Pointer.Back += Tap;
@@ -9,10 +9,13 @@ public class BackKeyTap : Component
 
     bool Tap()
     {
-        var popup = Pointer.HitsAt(default) is [var topmost, ..] ? topmost.GetAbove<PopupView>() : null;
-        if (popup != null && popup != Object.GetAbove<PopupView>())
+        var topmost = Pointer.HitsAt(default).FirstOrDefault();
+        if (IsBelow<PopupView>(topmost) || IsBelow<ChatView>(topmost))
             return false;
         Object.Get<VeltoButtonBase>()?.OnClick();
         return true;
     }
+
+    bool IsBelow<TWindow>(SceneObject? topmost)
+        where TWindow : Component => topmost?.GetAbove<TWindow>() is { } window && window != Object.GetAbove<TWindow>();
 }
