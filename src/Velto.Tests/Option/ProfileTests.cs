@@ -7,7 +7,8 @@ public sealed class ProfileTests : ServedScreenTest
     {
         var player = new ScriptedPlayer(Engine.Current);
         var me = GameSession.Works.UserProfileDataManager;
-        Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { profileData = me.GetMyProfile() });
+        Engine.Current.Kernel.Events.Publish(new ShowProfilePopupEvent { userId = me.GetMyUserId() });
+        player.See(new("_gauge", "ProfilePopupView"));
         Write("_editComment", "Mind the gulls.");
         Keyboard.Press(EditKey.Return);
         Session.Until(() => me.GetMyProfile().Comment == "Mind the gulls.");

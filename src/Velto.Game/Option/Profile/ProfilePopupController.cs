@@ -40,8 +40,8 @@ public class ProfilePopupController : ProfilePopupControllerBase
             (popup, data) =>
             {
                 data.Title = I18nHelper.Get("PROFILE");
-                popup.ProfileData = profile;
                 popup.IsOtherUser = IsOtherUserProfile(profile);
+                popup.ProfileData = popup.IsOtherUser ? profile : Profiles.GetMyProfile(); // only that one tells of his experience
                 popup.IsNGUser = OutGameChatWork.IsBlackListUser(profile.UserId);
             }
         );
