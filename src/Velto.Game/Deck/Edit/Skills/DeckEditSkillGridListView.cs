@@ -10,6 +10,8 @@ public class DeckEditSkillGridListView : DeckGridListView
     List<DeckEditActiveSkillCellData> _skills = [];
     IUserDeckActiveSkillSetData? _current;
 
+    public bool HasSkills => _skills.Count > 0;
+
     public VeltoFlick Flick => _gridList.Object.GetOrAdd<VeltoFlick>();
 
     public void Setup(IDeckEditSkillCellDelegate? target) => _target = target;

@@ -48,6 +48,8 @@ public class DeckEditSkillView : Component, IDeckEditSkillCellDelegate, IDeckSki
     void ShowCurrentSlot()
     {
         var entry = GetSkillSetData(Character, _currentSlotIndex);
+        // An empty slot asks for a skill from the list, which may have none.
+        _skillInfo.SetActive(entry?.Skill is not null || _gridListView.HasSkills);
         UpdateSkillInfo(entry);
         UpdateCurrent(_currentSlotIndex, entry);
     }
