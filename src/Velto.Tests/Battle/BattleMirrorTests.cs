@@ -111,9 +111,19 @@ public class BattleMirrorTests : EngineTest
             var chain = new ChainSkillCommandResult { ChainSkillGear = gear, SkillResults = [Result(first, -100 * (gear + 1))] };
             Play(_handler.ExecuteChainSkill(new() { ExecuteBattheCharaId = hero, CommandResult = chain }));
         }
+        var atFallen = Result(first, 0);
+        atFallen.AttackUserId = _battle.Player().BattleUser.Id;
         var charge = new ChargeSkillCommandResult
         {
-            SkillResults = [Result(second, -1), Result(first, -20), Result(second, -300), Result(first, 0, POISON), Result(first, 0, NONE)],
+            SkillResults =
+            [
+                atFallen,
+                Result(second, -1),
+                Result(first, -20),
+                Result(second, -300),
+                Result(first, 0, POISON),
+                Result(first, 0, NONE),
+            ],
         };
         Play(_handler.ExecuteChargeSkill(new() { ExecuteBattheCharaId = hero, CommandResult = charge }));
         Assert.Equal(

@@ -59,6 +59,7 @@ public class ChatControlPanel : Component, IControllerPanelAction
         _menuButton.OnClickHandler = OnClickMenuButton;
         _stampButton.OnClickHandler = OnClickStampButton;
         _closeCatcher.OnClickHandler = HideSelectUI;
+        _closeCatcher.Object.GetOrAdd<BackKeyTap>(); // or the player would leave the talk with it
         HideSelectUI();
     }
 

@@ -83,7 +83,7 @@ public abstract partial class BaseCommandHandler
         var told = new HashSet<SkillEffectType>();
         foreach (var result in results)
         {
-            if (result.IsMiss || result.ConversionHp < 0)
+            if (result.IsMiss || result.ConversionHp < 0 || IsBlowAtFallen(result))
                 continue;
             var heals = result.ConversionHp > 0;
             if (!heals && !told.Add(result.SkillEffectType))
@@ -101,6 +101,8 @@ public abstract partial class BaseCommandHandler
     }
 
     static bool IsDamage(ISkillResult result) => result is { ConversionHp: < 0, IsMiss: false, IsBurnDamage: false };
+
+    static bool IsBlowAtFallen(ISkillResult result) => result is { ConversionHp: 0, AttackUserId: not null };
 
     static bool IsRevival(ISkillResult result) => result.SkillEffectType == SkillEffectType.REVIVE;
 
