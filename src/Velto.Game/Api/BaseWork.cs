@@ -1,3 +1,5 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 /// <summary>Logic and state of one menu feature, without any screen. It lives for the whole run; its Init starts a visit afresh.</summary>
@@ -52,8 +54,6 @@ public abstract class BaseWork
     public int GetCurrentGold() => Works.UserPointDataManager.GetCurrentGold();
 
     public int GetCurrentRank() => Works.UserPointDataManager.GetCurrentRank();
-
-    protected static WorkManager Works => ServiceContainer.WorkManager;
 
     /// <summary>Marks the Work busy until its call ends with <see cref="Finish"/>; the connection gets what this returns.</summary>
     /// <remarks>A failed call leaves it busy: the caller's error handling decides whether a retry follows.</remarks>

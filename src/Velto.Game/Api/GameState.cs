@@ -12,22 +12,22 @@ static class GameState
     public static ApiConnectionManager Calls => ServiceContainer.ApiConnectionManager;
 
     /// <summary>Reads the server's words.</summary>
-    public static WorkUtility Words => Works.WorkUtility;
+    public static WorkUtility Utility => Works.WorkUtility;
 
-    /// <summary>Waits for the end of a call: <c>var (groups, error) = await Answer&lt;List&lt;UserChatGroupData&gt;&gt;(Calls.ChatUserApiConnection.ExecuteListAll);</c></summary>
-    public static Routine<(T? Result, ErrorData? Error)> Answer<T>(
+    /// <summary>Waits for the end of a call: <c>var (groups, error) = await Outcome&lt;List&lt;UserChatGroupData&gt;&gt;(Calls.ChatUserApiConnection.ExecuteListAll);</c></summary>
+    public static Routine<(T? Result, ErrorData? Error)> Outcome<T>(
         Action<Action<T>, OnFail, OnMissionComplete?> call,
         OnMissionComplete? onMissionComplete = null
     ) =>
-        Velto.Answer.Of<(T?, ErrorData?)>(answered =>
+        Answer.Of<(T?, ErrorData?)>(answered =>
             call(result => answered((result, null)), error => answered((default, error)), onMissionComplete)
         );
 
     /// <summary>The same for calls that answer nothing else. Null when all went well.</summary>
-    public static async Routine<ErrorData?> Answer(
+    public static async Routine<ErrorData?> Outcome(
         Action<Action, OnFail, OnMissionComplete?> call,
         OnMissionComplete? onMissionComplete = null
-    ) => (await Answer<object?>((done, fail, missions) => call(() => done(null), fail, missions), onMissionComplete)).Error;
+    ) => (await Outcome<object?>((done, fail, missions) => call(() => done(null), fail, missions), onMissionComplete)).Error;
 
     /// <summary>Times of the server as local dates. An end of 0 stays one that never comes.</summary>
     public static TermData Term(long start, long end) =>

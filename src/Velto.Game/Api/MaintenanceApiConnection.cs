@@ -9,9 +9,9 @@ public sealed class MaintenanceApiConnection
             operation =>
             {
                 if (operation.IsSuccess)
-                    onSuccess.SafeInvoke(operation.Response!);
+                    onSuccess?.Invoke(operation.Response!);
                 else
-                    onFail.SafeInvoke(ErrorData.Of(operation));
+                    onFail?.Invoke(ErrorData.Of(operation));
             }
         );
 }

@@ -9,9 +9,9 @@ public abstract class MasterApiConnectionBase
             operation =>
             {
                 if (operation.IsError)
-                    onFail.SafeInvoke(CreateErrorData(operation));
+                    onFail?.Invoke(CreateErrorData(operation));
                 else
-                    onSuccess.SafeInvoke();
+                    onSuccess?.Invoke();
             }
         );
 

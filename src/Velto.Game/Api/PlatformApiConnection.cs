@@ -13,15 +13,15 @@ public sealed class PlatformApiConnection : PlatformApiConnectionBase
             {
                 if (operation.Response is not null)
                 {
-                    onSuccess.SafeInvoke();
+                    onSuccess?.Invoke();
                     return;
                 }
                 // Only the whole login with a fresh token can be tried again, not this one call.
                 var error = ErrorData.Of(operation);
                 error.Retry = null;
-                onFail.SafeInvoke(error);
+                onFail?.Invoke(error);
             },
-            error => onFail.SafeInvoke(new ErrorData { QVXError = error })
+            error => onFail?.Invoke(new ErrorData { QVXError = error })
         );
 
     public void ExecutePurchase(Product purchaseProduct, Action<Purchase>? onSuccess, Action<Error?>? onFail)
@@ -39,11 +39,11 @@ public sealed class PlatformApiConnection : PlatformApiConnectionBase
                 if (error is not null || purchase is null || IsPlatformApiErrorExist(null))
                 {
                     Log.Error("[PlatformApiConnection] ExecutePurchase Error");
-                    onFail.SafeInvoke(error);
+                    onFail?.Invoke(error);
                     return;
                 }
                 Log.Info("[PlatformApiConnection] ExecutePurchase Success");
-                onSuccess.SafeInvoke(purchase);
+                onSuccess?.Invoke(purchase);
             }
         );
     }
@@ -54,9 +54,9 @@ public sealed class PlatformApiConnection : PlatformApiConnectionBase
             (success, error) =>
             {
                 if (error is not null || IsPlatformApiErrorExist(null))
-                    onFail.SafeInvoke(error);
+                    onFail?.Invoke(error);
                 else
-                    onSuccess.SafeInvoke(success);
+                    onSuccess?.Invoke(success);
             }
         );
 }

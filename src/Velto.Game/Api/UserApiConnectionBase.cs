@@ -15,10 +15,10 @@ public abstract class UserApiConnectionBase
             {
                 if (operation.IsError)
                 {
-                    onFail.SafeInvoke(CreateErrorData(operation));
+                    onFail?.Invoke(CreateErrorData(operation));
                     return;
                 }
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
                 CheckCompleteMission(onMissionComplete);
             }
         );
@@ -43,7 +43,7 @@ public abstract class UserApiConnectionBase
             if (Works.UserTrophyDataManager.GetData(popup.mission_id) is not { Phases: { Count: > 0 } phases })
                 Log.Error("MissionData is null");
             else if (popup.phase >= 0 && popup.phase < phases.Count)
-                onMissionComplete.SafeInvoke(new UserMissionCompleteData(phases[popup.phase].Description));
+                onMissionComplete?.Invoke(new UserMissionCompleteData(phases[popup.phase].Description));
         }
     }
 }

@@ -51,7 +51,7 @@ public sealed class VeltoApiClient : Component
                 DateUtils.AskForZoneAgain();
                 if (request.Response is not null)
                     Instance._loginSuccessDateTime = DateUtils.JstNowDateTime();
-                onComplete.SafeInvoke(request);
+                onComplete?.Invoke(request);
             }
         );
     }
@@ -243,7 +243,7 @@ public sealed class VeltoApiClient : Component
         {
             error = e;
         }
-        onComplete.SafeInvoke(bytes, error);
+        onComplete?.Invoke(bytes, error);
     }
 
     /// <inheritdoc cref="Serialize"/>
@@ -262,6 +262,6 @@ public sealed class VeltoApiClient : Component
         {
             error = e;
         }
-        onComplete.SafeInvoke(record, error);
+        onComplete?.Invoke(record, error);
     }
 }

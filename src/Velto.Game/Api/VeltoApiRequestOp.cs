@@ -36,7 +36,7 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
         IsDone = true;
         try
         {
-            OnComplete.SafeInvoke(this);
+            OnComplete?.Invoke(this);
         }
         catch (Exception fault) when (Response is not null && Routine.IsFault(fault))
         {
@@ -44,7 +44,7 @@ sealed class VeltoApiRequestOp<T>(string id, string url, string apiMethods) : IV
             Log.Error($"[API] ERROR The answer can't be used. id:{Id} [{apiMethods}]", fault);
             Response = null;
             DeserializeError = fault.Message;
-            OnComplete.SafeInvoke(this);
+            OnComplete?.Invoke(this);
         }
     }
 

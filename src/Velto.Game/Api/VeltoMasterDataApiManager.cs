@@ -13,7 +13,7 @@ public sealed class VeltoMasterDataApiManager
             {
                 if (operation.IsSuccess)
                     ServiceContainer.VeltoMasterDataManager.SaveMasterData(operation.Response);
-                onComplete.SafeInvoke(operation);
+                onComplete?.Invoke(operation);
             }
         );
 

@@ -11,7 +11,7 @@ public sealed class VeltoUserDataApiManager
             {
                 if (operation.IsSuccess)
                     ServiceContainer.VeltoUserDataManager.SaveUserData(operation.Response);
-                onComplete.SafeInvoke(operation);
+                onComplete?.Invoke(operation);
             }
         );
 

@@ -38,5 +38,5 @@ sealed class LocalPushService
         SetTag($"platform={RuntimeInformation.RuntimeIdentifier}");
     }
 
-    static void Write(string line) => VeltoLogger.Info("[push] " + line);
+    static void Write(string line) => Log.Info("[push] " + line);
 }

@@ -22,7 +22,7 @@ public sealed class Mailer : Component
             _attachments.Add(attachment);
         if (!Screen.WriteMail(to, subject, body))
             return false;
-        onResult.SafeInvoke(Result.Saved);
+        onResult?.Invoke(Result.Saved);
         return true;
     }
 

@@ -1,4 +1,5 @@
 using QVX;
+using static Velto.GameState;
 
 namespace Velto;
 
@@ -6,7 +7,6 @@ namespace Velto;
 public sealed class PushNotificationManager : Singleton<PushNotificationManager>
 {
     const string LOCAL_PUSH_ICON = "notification_icon";
-    static WorkManager Works => ServiceContainer.WorkManager;
 
     protected override void OnEnabled() => Screen.PauseChanged += OnApplicationPause;
 

@@ -7,8 +7,8 @@ public class StartUpWork : BaseWork
 {
     public void Maintenance(Action<MaintenanceResponseDto?, ErrorData?>? onComplete) =>
         Calls.MaintenanceApiConnection.ExecuteCheckMaintenance(
-            response => onComplete.SafeInvoke(response, null),
-            error => onComplete.SafeInvoke(null, error)
+            response => onComplete?.Invoke(response, null),
+            error => onComplete?.Invoke(null, error)
         );
 
     /// <summary>The common settings alone, for what is possible before the login.</summary>
@@ -18,9 +18,9 @@ public class StartUpWork : BaseWork
             {
                 if (response?.common_setting is { } settings)
                     VeltoCommonSetting.UpdateData(settings);
-                onComplete.SafeInvoke(null);
+                onComplete?.Invoke(null);
             },
-            error => onComplete.SafeInvoke(error)
+            error => onComplete?.Invoke(error)
         );
 
     /// <param name="onComplete">Called once; without an error everything is there.</param>
@@ -39,7 +39,7 @@ public class StartUpWork : BaseWork
         }
         if (error is not null)
         {
-            onComplete.SafeInvoke(error);
+            onComplete?.Invoke(error);
             return;
         }
         VeltoUserDataStorageUtility.UseMemoriesOf(GetMyUserId());
@@ -57,7 +57,7 @@ public class StartUpWork : BaseWork
         QVX.LostProgress.NotePlayer(GetMyUserId());
         CrashReports.SetUserId(GetMyUserId());
         _isInit = true;
-        onComplete.SafeInvoke(null);
+        onComplete?.Invoke(null);
     }
 
     static ErrorData NotSent(string what) =>

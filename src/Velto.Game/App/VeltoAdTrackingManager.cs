@@ -38,5 +38,5 @@ public sealed class VeltoAdTrackingManager : Component
     public static void SendEventPurchase(string? orderId, string? sku, string? itemName, double price) =>
         Send(FormattableString.Invariant($"event {PURCHASE_EVENT_NAME} {orderId} {sku} {itemName} {price} 1 {JAPANESE_CURRENCY}"));
 
-    static void Send(string report) => VeltoLogger.Info("[tracking] " + report);
+    static void Send(string report) => Log.Info("[tracking] " + report);
 }

@@ -53,7 +53,7 @@ public sealed class VeltoNativePlatformManager : Component
     public void InitQVXBase(Action? onComplete = null, Action<Error>? onError = null)
     {
         if (_initQVXSuccess)
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         else
             Run(Start(onComplete, onError));
     }
@@ -63,8 +63,8 @@ public sealed class VeltoNativePlatformManager : Component
         await Wait.Until(() => !_initQVXStarting);
         if (_initQVXSuccess)
         {
-            VeltoLogger.Info("[QVXBase]Init success(already successful)");
-            onComplete.SafeInvoke();
+            Log.Info("[QVXBase]Init success(already successful)");
+            onComplete?.Invoke();
             return;
         }
         _initQVXStarting = true;
@@ -73,11 +73,11 @@ public sealed class VeltoNativePlatformManager : Component
             VeltoConfig.QVX_ENV,
             () =>
             {
-                VeltoLogger.Info("[QVXBase]Init success");
+                Log.Info("[QVXBase]Init success");
                 _initQVXStarting = false;
                 _initQVXSuccess = true;
                 ExecuteInitPurchase(static error => LogError("[QVXBase] InitServerSidePurchase", error));
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             },
             error =>
             {
@@ -120,7 +120,7 @@ public sealed class VeltoNativePlatformManager : Component
         else if (expiry < DateUtils.ToDateTime(DateUtils.Now(), isLocalize: false).Ticks)
         {
             ResetUserToken(onComplete, onError);
-            VeltoLogger.Info($"UserToken expire date is passed ! (expire date : {new DateTime(expiry)})");
+            Log.Info($"UserToken expire date is passed ! (expire date : {new DateTime(expiry)})");
             return;
         }
         CheckAndResetUserToken(token, onComplete, onError);
@@ -136,8 +136,8 @@ public sealed class VeltoNativePlatformManager : Component
         QVXBase.CheckUserToken(
             () =>
             {
-                VeltoLogger.Info("[QVXBase]CheckUserToken success");
-                onComplete.SafeInvoke(userToken);
+                Log.Info("[QVXBase]CheckUserToken success");
+                onComplete?.Invoke(userToken);
             },
             error =>
             {
@@ -154,11 +154,11 @@ public sealed class VeltoNativePlatformManager : Component
     static Action<string?> Keep(string step, Action<string>? onComplete) =>
         token =>
         {
-            VeltoLogger.Info($"[QVXBase]{step} success");
+            Log.Info($"[QVXBase]{step} success");
             var expiry = DateUtils.ToDateTime(DateUtils.Now(), isLocalize: false).AddDays(VeltoConfig.USER_TOKEN_EXPIRE_DAY);
             VeltoUserDataStorageUtility.SaveStorage(VeltoUserPersistentDataStorageKey.USER_TOKEN_EXPIRE_TIME, $"{expiry.Ticks}");
-            VeltoLogger.Info($"UserToken expire date is {expiry}");
-            onComplete.SafeInvoke(token ?? "");
+            Log.Info($"UserToken expire date is {expiry}");
+            onComplete?.Invoke(token ?? "");
         };
 
     public void ExecuteLogin(string userToken, Action<IVeltoApiRequestOp<LoginResponseDto>>? onComplete) =>
@@ -170,7 +170,7 @@ public sealed class VeltoNativePlatformManager : Component
                     LostProgress.NoteLogin(login.initialized);
                 if (operation.Response is { initialized: true })
                     VeltoAdTrackingManager.SendRegistMemberLTV();
-                onComplete.SafeInvoke(operation);
+                onComplete?.Invoke(operation);
             }
         );
 
@@ -181,10 +181,10 @@ public sealed class VeltoNativePlatformManager : Component
     // ---- moving the account with a password
 
     public void CreateAccountMigration(string userId, string password, Action<bool>? onComplete, Action<Error>? onError) =>
-        QVXBase.CreateAccountMigration(userId, password, () => onComplete.SafeInvoke(true), onError);
+        QVXBase.CreateAccountMigration(userId, password, () => onComplete?.Invoke(true), onError);
 
     public void ApplyAccountMigration(string userId, string password, Action<bool>? onComplete, Action<Error>? onError) =>
-        GetUserToken(_ => QVXBase.ApplyAccountMigration(userId, password, _ => onComplete.SafeInvoke(true), onError), onError);
+        GetUserToken(_ => QVXBase.ApplyAccountMigration(userId, password, _ => onComplete?.Invoke(true), onError), onError);
 
     // ---- moving the account with the games service
 
@@ -195,15 +195,15 @@ public sealed class VeltoNativePlatformManager : Component
             {
                 PlayGamesPlatform.Activate();
                 if (QVXBase.GooglePlay.IsAuthenticated)
-                    onSuccess.SafeInvoke();
+                    onSuccess?.Invoke();
                 else
                     QVXBase.GooglePlay.SignIn(
                         Told("Authenticate GooglePlay is success", onSuccess),
                         error =>
                         {
                             var isCanceled = error.code == ErrorCode.GooglePlay.UserCancel;
-                            VeltoLogger.Info($"{TAG} Authenticate GooglePlay is {(isCanceled ? "userCanceled" : "fail")}");
-                            onError.SafeInvoke(
+                            Log.Info($"{TAG} Authenticate GooglePlay is {(isCanceled ? "userCanceled" : "fail")}");
+                            onError?.Invoke(
                                 new Error(
                                     0,
                                     isCanceled ? VeltoConfig.GOOGLEPLAY_LOGIN_CANCEL_MESSAGE : VeltoConfig.GOOGLEPLAY_LOGIN_ERROR_MESSAGE
@@ -238,8 +238,8 @@ public sealed class VeltoNativePlatformManager : Component
     static Action Told(string line, Action? next) =>
         () =>
         {
-            VeltoLogger.Info($"{TAG} {line}");
-            next.SafeInvoke();
+            Log.Info($"{TAG} {line}");
+            next?.Invoke();
         };
 
     public void GetSocialAccountLinkState(Action<SocialAccountLinkState>? onSuccess, Action<Error>? onError)
@@ -254,14 +254,14 @@ public sealed class VeltoNativePlatformManager : Component
                 else if (error.message == ErrorCode.Migration.NotFound)
                     Know("not_found", SocialAccountLinkState.NOT_CONNECT);
                 else
-                    onError.SafeInvoke(error);
+                    onError?.Invoke(error);
             }
         );
 
         void Know(string word, SocialAccountLinkState state)
         {
-            VeltoLogger.Info($"{TAG} CheckMigration success {word}");
-            onSuccess.SafeInvoke(state);
+            Log.Info($"{TAG} CheckMigration success {word}");
+            onSuccess?.Invoke(state);
         }
     }
 
@@ -269,27 +269,27 @@ public sealed class VeltoNativePlatformManager : Component
 
     public void ExecuteInitPurchase(Action<Error>? onFailed)
     {
-        VeltoLogger.Info($"{TAG} ExecuteInitPurchase");
+        Log.Info($"{TAG} ExecuteInitPurchase");
         QVXBase.InitServersidePurchase(null, Fail("[QVXBase]InitServersidePurchase fail. ", onFailed));
     }
 
     public void ExecuteGetProducts(Action<Error?, Product[]?> onFinished)
     {
-        VeltoLogger.Info($"{TAG} ExecuteGetProducts 1");
+        Log.Info($"{TAG} ExecuteGetProducts 1");
         QVXBase.GetProducts(products => onFinished(null, products), error => onFinished(error, null));
     }
 
     /// <param name="tid">Given by the game's server for this one purchase.</param>
     public void ExecutePurchase(string? productId, string? description, string? tid, Action<Purchase?, PurchaseError?> onFinished)
     {
-        VeltoLogger.Info($"{TAG} ExecutePurchase");
+        Log.Info($"{TAG} ExecutePurchase");
         QVXBase.Purchase(
             productId ?? "",
             description ?? "",
             tid ?? "",
             purchase =>
             {
-                VeltoLogger.Info("[QVXBase]ExecutePurchase success");
+                Log.Info("[QVXBase]ExecutePurchase success");
                 onFinished(purchase, null);
             },
             error =>
@@ -302,12 +302,12 @@ public sealed class VeltoNativePlatformManager : Component
 
     public void ExecuteFinishServersidePurchase(string? productId, Action<bool, Error?> onFinished)
     {
-        VeltoLogger.Info("[QVXBase] ExecuteFinishServersidePurchase");
+        Log.Info("[QVXBase] ExecuteFinishServersidePurchase");
         QVXBase.FinishServersidePurchase(
             productId ?? "",
             success =>
             {
-                VeltoLogger.Info("[QVXBase]FinishServersidePurchase success");
+                Log.Info("[QVXBase]FinishServersidePurchase success");
                 onFinished(success, null);
             },
             Fail("[QVXBase]FinishServersidePurchase fail. ", error => onFinished(false, error))
@@ -321,7 +321,7 @@ public sealed class VeltoNativePlatformManager : Component
         error =>
         {
             LogError(funcName, error);
-            onError.SafeInvoke(error);
+            onError?.Invoke(error);
         };
 
     public static void LogError(string funcName, Error? error) =>

@@ -26,7 +26,7 @@ sealed class AssetRequestGroupOp(AssetRequestInfo[] assetRequestInfos) : IAssetR
             IsCanceled |= request.IsCanceled || hasTrigger && triggerObject == null;
             Error = request.Error;
             if (!IsCanceled && Error is null)
-                onProgress.SafeInvoke((i + 1f) / assetRequestInfos.Length, info.assetBundleName);
+                onProgress?.Invoke((i + 1f) / assetRequestInfos.Length, info.assetBundleName);
         }
         IsDone = true;
         if (IsCanceled || Error is not null)

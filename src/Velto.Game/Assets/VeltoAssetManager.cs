@@ -54,7 +54,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
                     VessaManager.DeleteAllUnused();
                 else
                     Log.Warn($"StartVessaDbUpdate ErrorCode: {error.Code} ErrorMsg: {error.Message}");
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             reset
         );
@@ -148,7 +148,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             error =>
             {
                 if (error is null)
-                    onComplete.SafeInvoke(null);
+                    onComplete?.Invoke(null);
                 else
                     Run(AnswerFailure(error));
             },
@@ -164,7 +164,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
             }
             if (error.Code != DownloadErrorCode.NetworkCancel)
                 Log.Warn($"PreDownload DownloadError ErrorCode: {error.Code} ErrorMsg: {error.Message} AseetBundleName: {assetBundleName}");
-            onComplete.SafeInvoke(error);
+            onComplete?.Invoke(error);
         }
     }
 
@@ -188,7 +188,7 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         names.RemoveAll(VessaManager.Caching.IsLatestAssetBundleCached);
         if (names.Count == 0)
         {
-            onComplete.SafeInvoke(null);
+            onComplete?.Invoke(null);
             return;
         }
         var errors = new List<DownloadError>();
@@ -209,11 +209,11 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         }
         Count(ref _listsOnTheirWay, -1);
         if (fatal is null)
-            onComplete.SafeInvoke(errors);
+            onComplete?.Invoke(errors);
         else
         {
             VessaManager.DownloadExecutor.AbortAll();
-            onError.SafeInvoke(fatal);
+            onError?.Invoke(fatal);
         }
 
         void Answer(DownloadError? error)

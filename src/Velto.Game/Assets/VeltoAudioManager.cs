@@ -70,11 +70,15 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
     public void Load(string audioId, AudioTag audioTag, Action<bool>? onComplete)
     {
         if (AudioIdToGroupId(audioId) is null)
-            onComplete.SafeInvoke(false);
+            onComplete?.Invoke(false);
         else
             Run(Report());
 
-        async Routine Report() => onComplete.SafeInvoke(_loaded.ContainsKey((audioId, audioTag)) || await LoadClip(audioId, audioTag));
+        async Routine Report()
+        {
+            var isLoaded = _loaded.ContainsKey((audioId, audioTag)) || await LoadClip(audioId, audioTag);
+            onComplete?.Invoke(isLoaded);
+        }
     }
 
     async Routine<bool> LoadClip(string audioId, AudioTag audioTag)
@@ -211,7 +215,15 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
 
     /// <param name="delay">In seconds.</param>
     public void PlaySE(string audioId, float delay, Action<int>? onPlay) =>
-        DelayedCall.Execute(delay, () => onPlay.SafeInvoke(PlaySE(audioId, false)), this);
+        DelayedCall.Execute(
+            delay,
+            () =>
+            {
+                var played = PlaySE(audioId, false);
+                onPlay?.Invoke(played);
+            },
+            this
+        );
 
     public void StopSE(string audioId, float fadeOutTime) => _audioManager.Stop(GROUP_SE, audioId, fadeOutTime);
 
@@ -232,14 +244,14 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
         if (ExistVoice(audioId))
             Run(Speak());
         else
-            onCompletePlay.SafeInvoke(false);
+            onCompletePlay?.Invoke(false);
 
         async Routine Speak()
         {
             var playId = _audioManager.Play(GROUP_VOICE, audioId);
-            onStartPlay.SafeInvoke(playId);
+            onStartPlay?.Invoke(playId);
             await Wait.Until(() => !IsPlayingVoice(playId));
-            onCompletePlay.SafeInvoke(true);
+            onCompletePlay?.Invoke(true);
             if (!IsPlayingVoice(audioId)) // somebody says it again
                 Unload(audioId, unloadAudioTag);
         }

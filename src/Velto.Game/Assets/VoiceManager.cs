@@ -42,7 +42,7 @@ public class VoiceManager : Singleton<VoiceManager>
     {
         if (string.IsNullOrEmpty(voiceCharaId))
         {
-            onComplete.SafeInvoke(false);
+            onComplete?.Invoke(false);
             return;
         }
         var lines = VoiceLoadData.Of(situation);
@@ -57,7 +57,7 @@ public class VoiceManager : Singleton<VoiceManager>
             && (
                 HasVoiceClip(assetName) || await Answer.Of<bool>(answered => VeltoAudioManager.Instance.Load(assetName, audioTag, answered))
             );
-        onComplete.SafeInvoke(isLoaded);
+        onComplete?.Invoke(isLoaded);
     }
 
     /// <summary>Says a line only when it is loaded already.</summary>
@@ -74,7 +74,7 @@ public class VoiceManager : Singleton<VoiceManager>
                 audioClipName,
                 isLoaded =>
                 {
-                    loadComplete.SafeInvoke(isLoaded);
+                    loadComplete?.Invoke(isLoaded);
                     if (isLoaded)
                         VeltoAudioManager.Instance.PlayVoice(audioClipName!, playComplete);
                 },

@@ -26,7 +26,7 @@ public class CharacterDataManager : AbsCachedDictionaryDataManager<string, IChar
             MaxLevel = level,
             Level = level,
             Param = param,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
             PassiveSkill = character.PassiveSkillAcquirements?.LastOrDefault()?.Skill,
             SpecialAttack = character.SpecialAttackAcquirements?.LastOrDefault()?.Skill,
         };

@@ -21,17 +21,17 @@ public class CharacterDtoConverter
                 EffectWeaponAssetId = row.effect_weapon_id,
                 VoiceId = row.voice_id,
                 QuestGroupId = row.quest_group_id,
-                Gender = Words.GenderStringToEnum(row.gender),
-                Race = Words.RaceStringToEnum(row.race),
-                Rarity = Words.RarityStringToEnum(row.rarity),
-                Attribute = Words.AttributeStringToEnum(row.attribute),
-                SpecialtySkill = Words.SkillCategoryStringToEnum(row.specialty_skill),
+                Gender = Utility.GenderStringToEnum(row.gender),
+                Race = Utility.RaceStringToEnum(row.race),
+                Rarity = Utility.RarityStringToEnum(row.rarity),
+                Attribute = Utility.AttributeStringToEnum(row.attribute),
+                SpecialtySkill = Utility.SkillCategoryStringToEnum(row.specialty_skill),
                 AttackSpecialtyWeapon = row.specialty_weapon is null
                     ? default
-                    : Words.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
+                    : Utility.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
                 DefenseSpecialtyWeapon = row.specialty_weapon is null
                     ? default
-                    : Words.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
+                    : Utility.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
                 LimitBreakConsumptionSetId = row.limit_break is { Length: > 0 } steps
                     ? [.. steps.Select(step => step.consumption_set_id)]
                     : null,

@@ -12,7 +12,7 @@ public class CharacterListWork : BaseWork
     {
         CharacterList = Works.UserCharacterDataManager.IsEmptyData()
             ? null
-            : [.. Words.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
+            : [.. Utility.Sort(Works.UserCharacterDataManager.GetAllDataList(), Sortkey.CREATE, SortType.DESC)];
         _workStatus = WorkStatus.IDLE;
         _isInit = true;
     }

@@ -20,7 +20,7 @@ public class UserCharacterDtoConverter
             MaxExp = ExpTableUtils.GetExpRangeValue(row.level, 1, TableType.CHARACTER),
             Exp = ExpTableUtils.GetExpFromCurrentLevel(row.exp, row.level, TableType.CHARACTER),
             Param = param,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
             PassiveSkill = Skill(row.passive_skill?.skill_id, row.passive_skill?.time?.create, row.passive_skill?.time?.update),
             SpecialAttack = Skill(row.special_attack?.skill_id, row.special_attack?.time?.create, row.special_attack?.time?.update),
             IsExpBoostCharacter = Works.CharacterExpAdjustmentDataManager.IsExpBoostCharacter(character.CharacterId),

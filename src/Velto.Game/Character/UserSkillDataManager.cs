@@ -6,12 +6,12 @@ namespace Velto;
 public class UserSkillDataManager : AbsDataManager
 {
     public UserCharacterSkillData? GetUserCharacterSkillData(string? skillId) =>
-        skillId is not null && Words.GetSkillDataFromMaster(skillId) is { } skill ? new(skill) : null;
+        skillId is not null && Utility.GetSkillDataFromMaster(skillId) is { } skill ? new(skill) : null;
 
     /// <summary>A skill that doesn't exist gives an empty record, which no list of skills takes in.</summary>
     public UserWeaponSkillData GetUserWeaponSkillData(string? skillId, int level, IWeaponData? weapon)
     {
-        if (skillId is null || Words.GetSkillDataFromMaster(skillId, level) is not { } skill)
+        if (skillId is null || Utility.GetSkillDataFromMaster(skillId, level) is not { } skill)
         {
             Log.Error("skill is null!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!!");
             return new();

@@ -103,7 +103,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
         });
         // It can also be put to sleep meanwhile, which nobody reports.
         await Wait.Until(() => isDone || _client.IsClosed);
-        onComplete.SafeInvoke(error);
+        onComplete?.Invoke(error);
     }
 
     async Routine StayOpen()
@@ -152,7 +152,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
     }
 
     /// <summary>Proves to the service who speaks. Empty when the game's own server says nothing.</summary>
-    public async Routine<string?> GetAuthToken() => (await Answer<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result ?? "";
+    public async Routine<string?> GetAuthToken() => (await Outcome<string?>(Calls.ChatUserApiConnection.ExecuteGenerateToken)).Result ?? "";
 
     /// <summary>Asks the game's server, and tells what came of it. A failure that is tried again is the same call still: how that ends is told, too.</summary>
     protected static async Routine Fetch<TResult>(
@@ -170,7 +170,7 @@ public abstract class BaseChatWork<T> : Singleton<T>
             var (result, error) = outcome!.Value;
             outcome = null;
             failure = error;
-            onComplete.SafeInvoke(result, error);
+            onComplete?.Invoke(result, error);
         } while (failure is { WillRetry: true });
     }
 

@@ -6,7 +6,7 @@ namespace Velto;
 public sealed class ChatUserApiConnection : UserApiConnectionBase
 {
     public void ExecuteListAll(Action<List<UserChatGroupData>>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        ExecuteUserApi([new ChatListAllRequestDto(0)], () => onSuccess.SafeInvoke(GetGroupList()), onFail, onMissionComplete);
+        ExecuteUserApi([new ChatListAllRequestDto(0)], () => onSuccess?.Invoke(GetGroupList()), onFail, onMissionComplete);
 
     public void ExecuteListMember(
         string groupId,
@@ -21,7 +21,7 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
                 if (User.chatListMember?.user_list is { Length: > 0 } members)
                     ExecuteGetInfo([.. members.Select(member => member.member_user_id)], onSuccess, onFail, onMissionComplete);
                 else
-                    onSuccess.SafeInvoke([]);
+                    onSuccess?.Invoke([]);
             },
             onFail,
             onMissionComplete
@@ -39,7 +39,7 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
             {
                 if (User.chatGetInfo?.list is null)
                     Log.Error("ExecuteGetInfo error");
-                onSuccess.SafeInvoke([.. (User.chatGetInfo?.list ?? []).Select(Convert)]);
+                onSuccess?.Invoke([.. (User.chatGetInfo?.list ?? []).Select(Convert)]);
             },
             onFail,
             onMissionComplete
@@ -54,7 +54,7 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
         Change(
             new ChatCreateRequestDto(groupName, 0),
             groups =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     new() { GroupId = User.chatCreate?.created_chat_id ?? "", Name = User.chatCreate?.created_chat_name ?? "" },
                     groups
                 ),
@@ -71,7 +71,7 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
         Change(
             new ChatJoinRequestDto(groupId, 0),
             groups =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     new() { GroupId = User.chatJoin?.joined_chat_id ?? "", Name = User.chatJoin?.joined_chat_name ?? "" },
                     groups
                 ),
@@ -85,19 +85,19 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
         Action<string, List<UserChatGroupData>>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Change(new ChatRenameRequestDto(groupId, newName, 0), groups => onSuccess.SafeInvoke(groupId, groups), onFail, onMissionComplete);
+    ) => Change(new ChatRenameRequestDto(groupId, newName, 0), groups => onSuccess?.Invoke(groupId, groups), onFail, onMissionComplete);
 
     public void ExecuteLeave(
         string groupId,
         Action<string, List<UserChatGroupData>>? onSuccess,
         OnFail? onFail,
         OnMissionComplete? onMissionComplete
-    ) => Change(new ChatLeaveRequestDto(groupId, 0), groups => onSuccess.SafeInvoke(groupId, groups), onFail, onMissionComplete);
+    ) => Change(new ChatLeaveRequestDto(groupId, 0), groups => onSuccess?.Invoke(groupId, groups), onFail, onMissionComplete);
 
     public void ExecuteGenerateToken(Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new ChatGenerateTokenRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.chatGenerateToken?.chat_token),
+            () => onSuccess?.Invoke(User.chatGenerateToken?.chat_token),
             onFail,
             onMissionComplete
         );
@@ -111,8 +111,8 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
         OnMissionComplete? onMissionComplete
     ) =>
         ExecuteUserApi(
-            [new BattleGetOverviewRequestDto(battleId, Words.BattleJoinTypeEnumToString(joinType), 0)],
-            () => onSuccess.SafeInvoke(User.battleGetOverview is { } battle ? Convert(battle, joinType) : null),
+            [new BattleGetOverviewRequestDto(battleId, Utility.BattleJoinTypeEnumToString(joinType), 0)],
+            () => onSuccess?.Invoke(User.battleGetOverview is { } battle ? Convert(battle, joinType) : null),
             onFail,
             onMissionComplete
         );
@@ -144,7 +144,7 @@ public sealed class ChatUserApiConnection : UserApiConnectionBase
                 : null,
             LeaderCharacterLevel = member.leader_character?.level ?? 0,
             Rank = member.rank,
-            Status = Words.FriendStatusStringToEnum(member.status),
+            Status = Utility.FriendStatusStringToEnum(member.status),
             AccessTime = member.time?.access ?? 0,
             Comment = member.comment,
             TotalPower = member.total_power,

@@ -44,7 +44,7 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         BattleStampIds = GetStampIds(ChatStampCategory.BATTLE);
         // Who takes up a battle from the title hasn't been to the menus, which fetch it.
         if (failure is null && User.userGetBlacklist is null)
-            failure = await Answer(Calls.BlackListUserApiConnection.ExecuteGetBlackList, null);
+            failure = await Outcome(Calls.BlackListUserApiConnection.ExecuteGetBlackList, null);
         return failure;
     }
 
@@ -140,7 +140,7 @@ public sealed class InGameChatWork : BaseChatWork<InGameChatWork>
         void CallMembers(List<FriendData>? members, ErrorData? error)
         {
             if (error is null && members is not { Count: > 0 })
-                VeltoLogger.Warning("[InGameChatWork] SendHelpToGroup. groupData is null or member is null. groupId:" + groupId);
+                Log.Warn("[InGameChatWork] SendHelpToGroup. groupData is null or member is null. groupId:" + groupId);
             Run(Send(call, members?.Select(static each => each.UserId), error));
         }
     }

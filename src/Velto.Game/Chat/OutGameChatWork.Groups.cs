@@ -50,7 +50,7 @@ public sealed partial class OutGameChatWork
         {
             if (GetGroupInfo(id) is not { } group)
             {
-                onFail.SafeInvoke(error ?? new ErrorData());
+                onFail?.Invoke(error ?? new ErrorData());
                 return;
             }
             if (Works.UserDeckDataManager.GetCurrentDeckData()?.LeaderCharacter is { } leader)
@@ -60,7 +60,7 @@ public sealed partial class OutGameChatWork
                 group.latestLeaderRarity = leader.Rarity;
             }
             group.latestTimeStamp = DateUtils.UtcNowDateTime();
-            onSuccess.SafeInvoke(group);
+            onSuccess?.Invoke(group);
         }
     }
 
@@ -86,7 +86,7 @@ public sealed partial class OutGameChatWork
             {
                 if (error is null)
                     Forget(groupId);
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             onMissionComplete
         );
@@ -110,7 +110,7 @@ public sealed partial class OutGameChatWork
                     group.MemberDetailList = members;
                     group.UserCount = members.Count;
                 }
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             onMissionComplete
         );
@@ -123,7 +123,7 @@ public sealed partial class OutGameChatWork
     ) =>
         ExecuteGetFriendList(
             (friends, error) =>
-                onComplete.SafeInvoke(
+                onComplete?.Invoke(
                     friends
                         ?.Where(friend => !groupInfo.MemberDetailList.Exists(member => member.UserId == friend.UserId))
                         .Select(static friend => new ChatGroupInviteFriendData
@@ -173,7 +173,7 @@ public sealed partial class OutGameChatWork
                         messages.RemoveMessagesOf(userId);
                     UpdateUnreadCount();
                 }
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             onMissionComplete
         );
@@ -187,7 +187,7 @@ public sealed partial class OutGameChatWork
                 if (error is null)
                     foreach (var topic in _client.SubscribedTopics())
                         UnsubscribeTopic(topic);
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             onMissionComplete
         );
@@ -207,9 +207,9 @@ public sealed partial class OutGameChatWork
             (battle, error) =>
             {
                 if (error is null)
-                    onSuccess.SafeInvoke(battle);
+                    onSuccess?.Invoke(battle);
                 else
-                    onFail.SafeInvoke(error);
+                    onFail?.Invoke(error);
             },
             onMissionComplete
         );
@@ -219,7 +219,7 @@ public sealed partial class OutGameChatWork
     static void Report(ErrorData? error, OnFail? onFail)
     {
         if (error is not null)
-            onFail.SafeInvoke(error);
+            onFail?.Invoke(error);
     }
 
     // For calls that answer nothing else.

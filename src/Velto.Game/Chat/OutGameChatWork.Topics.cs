@@ -106,7 +106,7 @@ public sealed partial class OutGameChatWork
             if (reported is not { IsError: true } || request.IsError)
                 reported = request;
         }
-        onComplete.SafeInvoke(reported);
+        onComplete?.Invoke(reported);
     }
 
     public bool IsSubscribeAllGroupTopic() =>

@@ -92,7 +92,7 @@ public sealed partial class OutGameChatWork
     public void InitWhisperRoomList()
     {
         var files = Files.In(GetSaveWhisperRoomDir());
-        VeltoLogger.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + files.Length);
+        Log.Info("[OutGameChatWork]InitWhisperRoomList whisperFileCount:" + files.Length);
         ReadWhisperRooms(files);
         var limit = VeltoCommonSetting.chat.MAX_DIRECT_TOPIC;
         if (_whisperRoomList.Count <= limit)
@@ -130,7 +130,7 @@ public sealed partial class OutGameChatWork
     /// <summary>Null for a file that tells of no partner, which is deleted. A message that can't be read is left out, from then on in the file too.</summary>
     public static ChatWhisperRoomData? LoadWhisperRoom(string filePath)
     {
-        VeltoLogger.Info("[OutGameChatWork]START LoadWhisperRoom file:" + filePath);
+        Log.Info("[OutGameChatWork]START LoadWhisperRoom file:" + filePath);
         var lines = Encoding.UTF8.GetString(Files.Read(filePath) ?? []).Split('\n', StringSplitOptions.RemoveEmptyEntries);
         var room = ReadHeader(lines.FirstOrDefault());
         if (room is { whisperTopic.Length: > 0 })
@@ -146,7 +146,7 @@ public sealed partial class OutGameChatWork
             Files.Delete(filePath);
             room = null;
         }
-        VeltoLogger.Info("[OutGameChatWork]END LoadWhisperRoom");
+        Log.Info("[OutGameChatWork]END LoadWhisperRoom");
         return room;
     }
 
@@ -203,7 +203,7 @@ public sealed partial class OutGameChatWork
 
     public static void DeleteWhisperRoomFile(ChatWhisperRoomData room)
     {
-        VeltoLogger.Info("[OutGameChatWork]DeleteWhisperRoomFile file:" + PathOf(room));
+        Log.Info("[OutGameChatWork]DeleteWhisperRoomFile file:" + PathOf(room));
         Files.Delete(PathOf(room));
     }
 

@@ -17,7 +17,7 @@ public sealed class PhraseUserApiConnection : UserApiConnectionBase
                 ),
                 new UserGetPhraseRequestDto(1),
             ],
-            () => onSuccess.SafeInvoke(datas),
+            () => onSuccess?.Invoke(datas),
             onFail,
             onMissionComplete
         );

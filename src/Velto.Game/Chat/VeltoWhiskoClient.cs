@@ -53,8 +53,8 @@ public sealed class VeltoWhiskoClient : Component
     {
         if (IsAuthorized)
         {
-            VeltoLogger.Warning("[VeltoWhiskoClient]Already open. processing will Skips.");
-            onComplete.SafeInvoke(null);
+            Log.Warn("[VeltoWhiskoClient]Already open. processing will Skips.");
+            onComplete?.Invoke(null);
             return;
         }
         _openComplete = onComplete;
@@ -67,7 +67,7 @@ public sealed class VeltoWhiskoClient : Component
     {
         var complete = _openComplete;
         _openComplete = null;
-        complete.SafeInvoke(error);
+        complete?.Invoke(error);
     }
 
     void OnErrorHandler(Exception error)
@@ -246,14 +246,14 @@ public sealed class VeltoWhiskoClient : Component
                 ask(
                     (ack, code) =>
                     {
-                        request.Answer(ack, code);
+                        request.Complete(ack, code);
                         done();
                     }
                 )
             );
         if (alreadySo is not null && request.Ack is not null && Convert.ToInt32(request.ReturnCode) == ALREADY_SO)
         {
-            VeltoLogger.Info($"{subject} {alreadySo}");
+            Log.Info($"{subject} {alreadySo}");
             request.IsSuccess = true;
         }
         if (request.IsTimeout || request.IsNotInternetReachable)

@@ -16,10 +16,10 @@ public static class StreamRoutines
             })
         )
         {
-            begin.SafeInvoke(); // only now, so that an answer at once isn't missed
+            begin?.Invoke(); // only now, so that an answer at once isn't missed
             await Wait.Frame;
             await Wait.Until(() => came);
         }
-        callback.SafeInvoke(last);
+        callback?.Invoke(last);
     }
 }

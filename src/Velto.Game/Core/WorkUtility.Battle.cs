@@ -1,3 +1,5 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 public partial class WorkUtility

@@ -1,3 +1,5 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 public partial class WorkUtility
@@ -165,6 +167,5 @@ public partial class WorkUtility
         return term is null || DateUtils.ToUnixTime(term.Start) <= now && now <= DateUtils.ToUnixTime(term.End);
     }
 
-    static WorkManager Works => ServiceContainer.WorkManager;
     static VeltoMasterToDictionaryManager MasterMaps => ServiceContainer.VeltoMasterToDictionaryManager;
 }

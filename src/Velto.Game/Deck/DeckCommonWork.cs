@@ -169,7 +169,7 @@ public class DeckCommonWork
             DeckImportantPoint.MAGIC_ATTACK_RATING => param?.MagicAttack ?? 0,
             DeckImportantPoint.MAGIC_DEFENSE_RATING => param?.MagicDefense ?? 0,
             DeckImportantPoint.HP => param?.Hp ?? 0,
-            _ => Words.GetTotalPower(param),
+            _ => Utility.GetTotalPower(param),
         };
 
     public double GetDeckCharacterAttributeRating(Attribute choinceAttr, Attribute characterAttr, double baseRating) =>
@@ -413,7 +413,7 @@ public class DeckCommonWork
     {
         if (weapon is null)
             return 0;
-        var bonus = Words.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, character.PassiveSkill, weapon.Attribute, character.Attribute)
+        var bonus = Utility.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, character.PassiveSkill, weapon.Attribute, character.Attribute)
             ? Effect(weapon.PassiveSkill, SkillEffectType.HP_UP)?.TriggerTrueValue?.ValueX ?? 0
             : 0;
         return Up((weapon.Param?.Hp ?? 0) * (1 + bonus + PlaceBonus(character, weapon)));

@@ -61,7 +61,7 @@ public partial class DeckEditWork
             VeltoUserDataStorageUtility.SaveStorage(VeltoMachineStorageKey.SORT_DECK_CHARACTER, CharacterListFilter = characterListFilter);
         var filter = CharacterListFilter;
         return (
-            Words.SortCharacterList(
+            Utility.SortCharacterList(
                 Works.UserCharacterDataManager.GetAllDataList(),
                 filter.Attributes,
                 filter.Skills,
@@ -80,7 +80,7 @@ public partial class DeckEditWork
         return WeaponCells(
             CurrentEditCharacter,
             CurrentDeck,
-            Words.SortWeaponList(
+            Utility.SortWeaponList(
                 Works.UserWeaponDataManager.GetAllDataList(),
                 filter.Attributes,
                 filter.SortKey,

@@ -169,7 +169,7 @@ public partial class DeckEditWork : BaseWork
         }
         if (string.IsNullOrEmpty(edited.CharacterId))
         {
-            onSuccess.SafeInvoke(); // an empty chair carries nothing
+            onSuccess?.Invoke(); // an empty chair carries nothing
             return;
         }
         var held = Members
@@ -178,7 +178,7 @@ public partial class DeckEditWork : BaseWork
             .Select(static weapon => weapon.UserWeaponId)
             .ToHashSet();
         CurrentEditCharacter = DeckCommonWork.RecommendEquipment(edited, held, point, attr);
-        onSuccess.SafeInvoke();
+        onSuccess?.Invoke();
     }
 
     /// <summary>Builds the whole deck and saves it. False when there is nobody to put into it.</summary>
@@ -202,7 +202,7 @@ public partial class DeckEditWork : BaseWork
             () =>
             {
                 ExecuteRecommendAfterTask();
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete,
@@ -225,7 +225,7 @@ public partial class DeckEditWork : BaseWork
             () =>
             {
                 ExecuteSaveDeckAfterTask();
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete,

@@ -37,7 +37,7 @@ public sealed class DeckUserApiConnection : UserApiConnectionBase
         {
             Log.Error("input error");
             // Whoever saves a deck waits for an end, also when there was nothing to send.
-            onFail.SafeInvoke(
+            onFail?.Invoke(
                 new ErrorData
                 {
                     IsInternetReachable = true,

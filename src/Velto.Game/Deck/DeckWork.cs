@@ -195,7 +195,7 @@ public class DeckWork : BaseWork
             () =>
             {
                 ExecuteRecommendAfterTask();
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete,

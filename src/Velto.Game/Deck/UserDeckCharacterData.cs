@@ -87,13 +87,7 @@ public partial class UserDeckCharacterData : UserCharacterData, IUserDeckCharact
         targetCharacter is not null && targetCharacter.CharacterGroupId == CharacterGroupId;
 
     public bool IsWeaponPassiveSkillEnabled(IUserWeaponData? weapon) =>
-        weapon is not null
-        && ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(
-            weapon.PassiveSkill,
-            PassiveSkill,
-            weapon.Attribute,
-            Attribute
-        );
+        weapon is not null && GameState.Utility.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, PassiveSkill, weapon.Attribute, Attribute);
 
     static ParameterData Raised(IParameterData param)
     {

@@ -33,7 +33,7 @@ public class UserDeckDtoConverter
                 gear.skill_id,
                 weapon,
                 attackWeapon,
-                Words.SkillFromTypeStringToEnum(gear.from_type)
+                Utility.SkillFromTypeStringToEnum(gear.from_type)
             );
             // The plain attack that stands in for a skill which an update has taken away is no weapon's: the services would refuse the deck.
             var isKnown = skill.SkillId == gear.skill_id;
@@ -54,7 +54,7 @@ public class UserDeckDtoConverter
                 Works.UserSkillDataManager.GetChargeSetSkillFromWeapon(
                     gear.skill_id,
                     weapon,
-                    Words.SkillFromTypeStringToEnum(gear.from_type)
+                    Utility.SkillFromTypeStringToEnum(gear.from_type)
                 )!,
                 index
             );

@@ -31,7 +31,7 @@ public class EventScheduleDataManager : AbsCachedDictionaryDataManager<string, I
 
     /// <summary>Hunts are open only for some hours of the day.</summary>
     public bool IsOpenHuntTerm(IHuntOutGameData? hunt) =>
-        hunt?.Schedules?.Find(static schedule => Words.CheckTerm(schedule.HuntTerm))?.HuntDayOfTimeList is { } hours
+        hunt?.Schedules?.Find(static schedule => Utility.CheckTerm(schedule.HuntTerm))?.HuntDayOfTimeList is { } hours
         && hours.Exists(static hour =>
             DateUtils.WithInDayOfTime(DateUtils.Now(), DateUtils.ToUnixTime(hour.Start), DateUtils.ToUnixTime(hour.End))
         );

@@ -18,8 +18,8 @@ public class EventScheduleDtoConverter
                 FeatureHomeAssetId = row.feature_home_asset_id,
                 EventCityId = row.map_city_id,
                 ConditionSet = Works.ConditionDataManager.GetData(row.condition_set_id),
-                Type = Words.EventTypeStringToEnum(row.event_type),
-                EventTopAnimationType = Words.EventTopAnimationTypeStringToEnum(row.animation_type),
+                Type = Utility.EventTypeStringToEnum(row.event_type),
+                EventTopAnimationType = Utility.EventTopAnimationTypeStringToEnum(row.animation_type),
                 HuntRewardId = row.hunt_matching_rate_reward_id,
                 HuntScheduleData = Works.HuntOutGameDataManager.GetData(row.hunt_schedule_id),
                 Term = row.term is { } term ? Term(term.start, term.end) : null,
@@ -55,13 +55,13 @@ public class EventScheduleDtoConverter
         if (row.character is { } character)
         {
             feature.FeaturedCharacter = Works.CharacterDataManager.GetFeaturedCharacterData(character.character_id);
-            feature.FeaturedCharacterSkill = Words.GetSkillDataFromMaster(character.skill_id);
+            feature.FeaturedCharacterSkill = Utility.GetSkillDataFromMaster(character.skill_id);
             Describe(character.condition_set_id, character.label);
         }
         if (row.weapon is { } weapon)
         {
             feature.FeaturedWeapon = Works.WeaponDataManager.GetFeaturedWeaponData(weapon.weapon_id);
-            feature.FeaturedWeaponSkill = Words.GetSkillDataFromMaster(weapon.skill_id);
+            feature.FeaturedWeaponSkill = Utility.GetSkillDataFromMaster(weapon.skill_id);
             Describe(weapon.condition_set_id, weapon.label);
         }
         if (row.item is { } item)

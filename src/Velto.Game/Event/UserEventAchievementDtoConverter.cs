@@ -17,5 +17,5 @@ public class UserEventAchievementDtoConverter
             };
 
     static int Quantity(EventAchievementGetEventAchievementsEventAchievementsResponseData[] reached, EventAchievementType type) =>
-        reached.LastOrDefault(each => Words.EventAchievementTypeStringToEnum(each.achievement_type) == type)?.quantity ?? 0;
+        reached.LastOrDefault(each => Utility.EventAchievementTypeStringToEnum(each.achievement_type) == type)?.quantity ?? 0;
 }

@@ -31,7 +31,7 @@ public class FriendListWork : BaseWork
             () =>
             {
                 ExecuteGetFriendListAfterTask();
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete
@@ -140,7 +140,7 @@ public class FriendListWork : BaseWork
             refresh =>
             {
                 afterTask();
-                onSuccess.SafeInvoke(refresh);
+                onSuccess?.Invoke(refresh);
             },
             Begin(onFail),
             onMissionComplete
@@ -153,7 +153,7 @@ public class FriendListWork : BaseWork
             found =>
             {
                 ExecuteSearchAfterTask(found);
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete

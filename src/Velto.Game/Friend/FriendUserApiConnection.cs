@@ -28,7 +28,7 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecutePendingReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.friendPending?.refresh ?? false),
+            () => onSuccess?.Invoke(User.friendPending?.refresh ?? false),
             onFail,
             onMissionComplete
         );
@@ -44,7 +44,7 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecuteApproveReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendListFriendRequestDto(0), new FriendListUnapprovedRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.friendApprove?.refresh ?? false),
+            () => onSuccess?.Invoke(User.friendApprove?.refresh ?? false),
             onFail,
             onMissionComplete
         );
@@ -60,7 +60,7 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecuteRejectReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendListUnapprovedRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.friendReject?.refresh ?? false),
+            () => onSuccess?.Invoke(User.friendReject?.refresh ?? false),
             onFail,
             onMissionComplete
         );
@@ -74,11 +74,11 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
         {
             var unanswered = userIds.FindAll(Works.FriendPendingListDataManager.IsContainData);
             if (unanswered.Count == 0)
-                ExecuteRemoveReload(_ => onSuccess.SafeInvoke(true), onFail, onMissionComplete);
+                ExecuteRemoveReload(_ => onSuccess?.Invoke(true), onFail, onMissionComplete);
             else
                 ExecuteRemove(
                     unanswered,
-                    refresh => onSuccess.SafeInvoke(refresh || unanswered.Count < userIds.Count),
+                    refresh => onSuccess?.Invoke(refresh || unanswered.Count < userIds.Count),
                     onFail,
                     onMissionComplete
                 );
@@ -96,7 +96,7 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecuteRemoveReload(Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendListFriendRequestDto(0), new FriendListPendingRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.friendRemove?.refresh ?? false),
+            () => onSuccess?.Invoke(User.friendRemove?.refresh ?? false),
             onFail,
             onMissionComplete
         );
@@ -104,14 +104,14 @@ public sealed class FriendUserApiConnection : UserApiConnectionBase
     public void ExecuteSearch(int userSearchId, Action<IFriendData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new FriendSearchRequestDto(userSearchId, 0)],
-            () => onSuccess.SafeInvoke(User.friendSearch is { friend_user_id: not null } found ? Convert(found) : null),
+            () => onSuccess?.Invoke(User.friendSearch is { friend_user_id: not null } found ? Convert(found) : null),
             onFail,
             onMissionComplete
         );
 
     static FriendData Convert(FriendSearchResponseDto found)
     {
-        var friend = FriendDataManager.Convert(found, Words.FriendStatusStringToEnum(found.status));
+        var friend = FriendDataManager.Convert(found, Utility.FriendStatusStringToEnum(found.status));
         friend.IsRequestable = found.is_requestable;
         return friend;
     }

@@ -10,7 +10,7 @@ public class GachaDtoConverter
         {
             GachaId = row.gacha_id,
             Disappear = row.disappear,
-            DrawType = Words.GachaDrawTypeStringToEnum(row.draw_type),
+            DrawType = Utility.GachaDrawTypeStringToEnum(row.draw_type),
             Name = row.name,
             Description = row.description,
             Labels = Labels(row.labels),
@@ -46,7 +46,7 @@ public class GachaDtoConverter
             ? null
             : new()
             {
-                Type = Words.GachaDiscountTypeStringToEnum(discount.type),
+                Type = Utility.GachaDiscountTypeStringToEnum(discount.type),
                 DiscountPriceList = discount.prices is not { Length: > 0 } prices ? null : [.. prices.Select(ConvertGachaPricesResponse)],
             };
 
@@ -59,7 +59,7 @@ public class GachaDtoConverter
         };
 
     static GachaLabelType[]? Labels(List<string>? labels) =>
-        labels is { Count: > 0 } ? [.. labels.Select(Words.GachaLabelTypeStringToEnum)] : null;
+        labels is { Count: > 0 } ? [.. labels.Select(Utility.GachaLabelTypeStringToEnum)] : null;
 
     public IGachaDrawResultData ConvertGachaDrawResponse(GachaDrawResponseDto? response)
     {
@@ -74,7 +74,7 @@ public class GachaDtoConverter
 
     public GachaRewardData ConvertGachaDrawRewardsResponse(GachaDrawRewardsResponseData reward)
     {
-        var point = Words.PointTypeStringToEnum(reward.type);
+        var point = Utility.PointTypeStringToEnum(reward.type);
         return new()
         {
             IsNew = reward.is_new,

@@ -13,7 +13,7 @@ public class GachaSetDtoConverter
             Name = row.name,
             Description = row.description,
             Priority = row.priority,
-            Type = Words.PointTypeStringToEnum(row.point_type),
+            Type = Utility.PointTypeStringToEnum(row.point_type),
             NewsUrl = row.news_url,
             FeatureImageId = row.feature_image_id,
             Term = row.term is { } term ? Term(term.start, term.end) : null,

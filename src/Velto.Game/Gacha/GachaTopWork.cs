@@ -15,14 +15,16 @@ public class GachaTopWork : BaseWork
         CeckTerm(
             Works
                 .GachaSetDataManager.GetAllDataList()
-                .FindAll(static set => set.Type is PointType.GOLD or PointType.STONE or PointType.GACHA_TICKET && Words.CheckTerm(set.Term))
+                .FindAll(static set =>
+                    set.Type is PointType.GOLD or PointType.STONE or PointType.GACHA_TICKET && Utility.CheckTerm(set.Term)
+                )
         );
 
     public GachaSetDisplayData[] GetSpecialTicketGachaSetDisplayDataList() =>
         CeckTerm([
             .. Works
                 .GachaSetDataManager.GetAllDataList()
-                .Where(static set => set.Type == PointType.SPECIAL_TICKET && Words.CheckTerm(set.Term))
+                .Where(static set => set.Type == PointType.SPECIAL_TICKET && Utility.CheckTerm(set.Term))
                 .OrderByDescending(static set => set.Priority),
         ]);
 

@@ -13,7 +13,7 @@ public sealed class GachaUserApiConnection : UserApiConnectionBase
                 new UserGetEventGachaSetRequestDto(0),
                 new UserGetStepGachaSetGroupRequestDto(0),
             ],
-            () => onSuccess.SafeInvoke(User.gachaCreateToken?.token),
+            () => onSuccess?.Invoke(User.gachaCreateToken?.token),
             onFail,
             onMissionComplete
         );
@@ -39,7 +39,7 @@ public sealed class GachaUserApiConnection : UserApiConnectionBase
                 new UserGetEventGachaSetRequestDto(1),
                 new UserGetStepGachaSetGroupRequestDto(1),
             ],
-            () => onSuccess.SafeInvoke(Works.GachaDataManager.Converter.ConvertGachaDrawResponse(User.gachaDraw)),
+            () => onSuccess?.Invoke(Works.GachaDataManager.Converter.ConvertGachaDrawResponse(User.gachaDraw)),
             onFail,
             onMissionComplete
         );
@@ -53,7 +53,7 @@ public sealed class GachaUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GachaResetRequestDto(eventGachaSetId, currentBox, 0), new UserGetEventGachaSetRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.gachaReset?.success ?? false),
+            () => onSuccess?.Invoke(User.gachaReset?.success ?? false),
             onFail,
             onMissionComplete
         );

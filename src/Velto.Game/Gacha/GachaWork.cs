@@ -34,7 +34,7 @@ public partial class GachaWork : BaseWork
             UserGacha = gacha,
             GachaSetId = gachaSetId,
             PointType = pointType,
-            IsWithInTerm = Words.CheckTerm(gacha.Term),
+            IsWithInTerm = Utility.CheckTerm(gacha.Term),
             IsGachaLimitClear = CheckUserGachaLimit(gacha),
             GachaLimit = gacha.ExecuteLimit,
             UserConsumption = Price(price),
@@ -128,7 +128,7 @@ public partial class GachaWork : BaseWork
         var shown = new List<StepGachaSetGroupDisplayData>();
         foreach (var group in Works.StepGachaSetGroupDataManager.GetAllDataList())
         {
-            if (!Words.CheckTerm(group.Term) || !Works.ConditionDataManager.CheckConditionSetSatisfied(group.ConditionSet))
+            if (!Utility.CheckTerm(group.Term) || !Works.ConditionDataManager.CheckConditionSetSatisfied(group.ConditionSet))
                 continue;
             var user = Works.UserStepGachaSetGroupDataManager.GetData(group.StepGachaSetGroupId);
             var step = user?.CurrentStep ?? 0;
@@ -161,7 +161,7 @@ public partial class GachaWork : BaseWork
         [
             .. Works
                 .EventGachaSetGroupDataManager.GetAllDataList()
-                .Where(static group => Words.CheckTerm(group.Term) && IsKnown(group.EventScheduleId))
+                .Where(static group => Utility.CheckTerm(group.Term) && IsKnown(group.EventScheduleId))
                 .Select(group => new EventGachaSetGroupDisplayData
                 {
                     EventGachaSetGroupData = group,

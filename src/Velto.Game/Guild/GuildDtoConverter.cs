@@ -15,8 +15,8 @@ public class GuildDtoConverter
             ? null
             : new(ConvertGuildResponse(guild))
             {
-                Status = Words.GuildMemberStatusStringToEnum(guild.user_status),
-                Role = Words.GuildRoleStringToEnum(guild.user_role),
+                Status = Utility.GuildMemberStatusStringToEnum(guild.user_status),
+                Role = Utility.GuildRoleStringToEnum(guild.user_role),
             };
 
     public GuildData ConvertGuildResponse(GuildResponseData guild) =>
@@ -67,8 +67,8 @@ public class GuildDtoConverter
             Name = member.name,
             Rank = member.rank,
             Comment = member.comment,
-            Status = Words.GuildMemberStatusStringToEnum(member.status),
-            Role = Words.GuildRoleStringToEnum(member.role),
+            Status = Utility.GuildMemberStatusStringToEnum(member.status),
+            Role = Utility.GuildRoleStringToEnum(member.role),
             TotalPower = member.total_power?.current ?? 0,
             MaxTotalPower = member.total_power?.max ?? 0,
             AccessTime = member.time?.access ?? 0,

@@ -10,7 +10,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     public void ExecuteGetUserGuild(Action<IUserGuildData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new GuildGetMineRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.guildGetMine is null ? null : GuildDataManager.GetUserGuild()),
+            () => onSuccess?.Invoke(User.guildGetMine is null ? null : GuildDataManager.GetUserGuild()),
             onFail,
             onMissionComplete
         );
@@ -23,7 +23,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildGetRequestDto(guildId, 0)],
-            () => onSuccess.SafeInvoke(GuildDataManager.Converter.ConvertUserGuildResponse(User.guildGet)),
+            () => onSuccess?.Invoke(GuildDataManager.Converter.ConvertUserGuildResponse(User.guildGet)),
             onFail,
             onMissionComplete
         );
@@ -37,7 +37,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildSearchRequestDto(searchId, name, 0)],
-            () => onSuccess.SafeInvoke(GuildDataManager.GetSearchGuildList()),
+            () => onSuccess?.Invoke(GuildDataManager.GetSearchGuildList()),
             onFail,
             onMissionComplete
         );
@@ -51,7 +51,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildListRandomRequestDto(autoApprove, 0), new GuildListPendingMineRequestDto(0), new GuildGetMineRequestDto(0)],
-            () => onSuccess.SafeInvoke(GuildDataManager.GetRandomGuildList(), GuildDataManager.GetPendignGuildList()),
+            () => onSuccess?.Invoke(GuildDataManager.GetRandomGuildList(), GuildDataManager.GetPendignGuildList()),
             onFail,
             onMissionComplete
         );
@@ -69,7 +69,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
                 new GuildMemberListMemberRequestDto(guildId, 0),
                 new GuildMemberListPendingRequestDto(guildId, 0),
             ],
-            () => onSuccess.SafeInvoke(GuildDataManager.GetGuildMemberList(), GuildDataManager.GetPendingMemberList()),
+            () => onSuccess?.Invoke(GuildDataManager.GetGuildMemberList(), GuildDataManager.GetPendingMemberList()),
             onFail,
             onMissionComplete
         );
@@ -82,7 +82,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildMemberListMemberRequestDto(guildId, 0)],
-            () => onSuccess.SafeInvoke(GuildDataManager.GetGuildMemberList()),
+            () => onSuccess?.Invoke(GuildDataManager.GetGuildMemberList()),
             onFail,
             onMissionComplete
         );
@@ -99,7 +99,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildCreateRequestDto(name, description, emblemId, autoApprove, taxRate, 0), new UserGetPointRequestDto(1)],
-            () => onSuccess.SafeInvoke(GuildDataManager.Converter.ConvertUserGuildResponse(User.guildCreate?.guild)),
+            () => onSuccess?.Invoke(GuildDataManager.Converter.ConvertUserGuildResponse(User.guildCreate?.guild)),
             onFail,
             onMissionComplete
         );
@@ -118,7 +118,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildUpdateRequestDto(guildId, name, description, autoApprove, taxRate, xboostHours, emblemId, 0)],
-            () => onSuccess.SafeInvoke(User.guildUpdate?.success ?? false),
+            () => onSuccess?.Invoke(User.guildUpdate?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -133,7 +133,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildMemberEditRoleRequestDto(guildId, userId, role.ToString().ToLowerInvariant(), 0), new GuildGetMineRequestDto(1)],
-            () => onSuccess.SafeInvoke(User.guildMemberEditRole?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberEditRole?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -155,7 +155,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildMemberApproveRequestDto(guildId, userIds, 0)],
-            () => onSuccess.SafeInvoke(User.guildMemberApprove?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberApprove?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -177,7 +177,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildMemberRejectRequestDto(guildId, userIds, 0)],
-            () => onSuccess.SafeInvoke(User.guildMemberReject?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberReject?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -194,7 +194,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildMemberDismissRequestDto(guildId, userIds, 0)],
-            () => onSuccess.SafeInvoke(User.guildMemberDismiss?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberDismiss?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -212,7 +212,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [new GuildMemberPendingRequestDto(guildIds, 0)],
             () =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     User.guildMemberPending?.success ?? false,
                     User.guildMemberPending?.auto_approved_guild_ids is { Count: > 0 }
                 ),
@@ -226,7 +226,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     public void ExecuteCancel(List<string> guildIds, Action<bool>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new GuildMemberCancelRequestDto(guildIds, 0)],
-            () => onSuccess.SafeInvoke(User.guildMemberCancel?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberCancel?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -243,7 +243,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
             successorId is null
                 ? [new GuildMemberLeaveRequestDto(guildId, 0)]
                 : [new GuildMemberEditRoleRequestDto(guildId, successorId, "leader", 0), new GuildMemberLeaveRequestDto(guildId, 1)],
-            () => onSuccess.SafeInvoke(User.guildMemberLeave?.success ?? false),
+            () => onSuccess?.Invoke(User.guildMemberLeave?.success ?? false),
             onFail,
             onMissionComplete
         );
@@ -255,7 +255,7 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new GuildGetMineRequestDto(0), new GuildGetWarpMaterialsRequestDto(0)],
-            () => onSuccess.SafeInvoke(Works.UserGuildWarpMaterialDataManager.GetAllDataList()),
+            () => onSuccess?.Invoke(Works.UserGuildWarpMaterialDataManager.GetAllDataList()),
             onFail,
             onMissionComplete
         );
@@ -275,9 +275,9 @@ public sealed class GuildUserApiConnection : UserApiConnectionBase
             () =>
             {
                 if (User.guildActivateWarpMaterial is { success: true })
-                    ExecuteGetWarpMaterials(_ => onSuccess.SafeInvoke(true), onFail, onMissionComplete);
+                    ExecuteGetWarpMaterials(_ => onSuccess?.Invoke(true), onFail, onMissionComplete);
                 else
-                    onSuccess.SafeInvoke(false);
+                    onSuccess?.Invoke(false);
             },
             onFail,
             onMissionComplete

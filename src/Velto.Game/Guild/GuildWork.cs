@@ -20,11 +20,11 @@ public class GuildWork : BaseWork
             _ =>
             {
                 if (GuildDataManager.GetUserGuildId() is not { } guildId)
-                    onSuccess.SafeInvoke(null);
+                    onSuccess?.Invoke(null);
                 else
                     GuildUserApiConnection.ExecuteGetGuildMemberList(
                         guildId,
-                        (List<IGuildMemberData> _) => onSuccess.SafeInvoke(CreateGuildTopData()),
+                        (List<IGuildMemberData> _) => onSuccess?.Invoke(CreateGuildTopData()),
                         onFail,
                         onMissionComplete
                     );
@@ -105,7 +105,7 @@ public class GuildWork : BaseWork
             guild.TaxRate,
             [.. (guild.XBoostStarts ?? []).Select(static start => DateUtils.ToJstDateTime(DateUtils.ToUnixTime(start)).Hour)],
             guild.EmblemId,
-            success => onSuccess.SafeInvoke(success ? CreateGuildTopData() : null),
+            success => onSuccess?.Invoke(success ? CreateGuildTopData() : null),
             onFail,
             onMissionComplete
         );
@@ -131,7 +131,7 @@ public class GuildWork : BaseWork
         GuildUserApiConnection.ExecuteGetGuildMemberList(
             guildId,
             (members, applicants) =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     new()
                     {
                         memberList = CreateMemberCellDataList(SortMemberList(members), true),
@@ -238,7 +238,7 @@ public class GuildWork : BaseWork
         GuildUserApiConnection.ExecuteGetGuildList(
             autoApprove,
             (open, applied) =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     new()
                     {
                         randomList = open.ConvertAll(Found),
@@ -262,7 +262,7 @@ public class GuildWork : BaseWork
         GuildUserApiConnection.ExecuteSearchGuild(
             guildId,
             "",
-            guilds => onSuccess.SafeInvoke(guilds.Count == 0 ? new() : Found(guilds[0])),
+            guilds => onSuccess?.Invoke(guilds.Count == 0 ? new() : Found(guilds[0])),
             onFail,
             onMissionComplete
         );
@@ -276,7 +276,7 @@ public class GuildWork : BaseWork
         GuildUserApiConnection.ExecuteSearchGuild(
             "",
             name,
-            guilds => onSuccess.SafeInvoke(guilds.ConvertAll(Found)),
+            guilds => onSuccess?.Invoke(guilds.ConvertAll(Found)),
             onFail,
             onMissionComplete
         );
@@ -330,7 +330,7 @@ public class GuildWork : BaseWork
         OnMissionComplete? onMissionComplete
     ) =>
         GuildUserApiConnection.ExecuteGetWarpMaterials(
-            materials => onSuccess.SafeInvoke(CreateWarpMaterialCellDataList(materials)),
+            materials => onSuccess?.Invoke(CreateWarpMaterialCellDataList(materials)),
             onFail,
             onMissionComplete
         );

@@ -26,7 +26,7 @@ public class HomeBG : Component
                 if (isLoaded)
                     Run(Soften(callback));
                 else
-                    callback.SafeInvoke();
+                    callback?.Invoke();
             }
         );
     }
@@ -42,7 +42,7 @@ public class HomeBG : Component
             _dawn.Object.Active = true;
             _image.Object.Alpha = 0;
         }
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public void Show()

@@ -86,7 +86,7 @@ public class HomeController : HomeControllerBase
             "",
             () =>
             {
-                callBack.SafeInvoke();
+                callBack?.Invoke();
                 OnCloseNewsPopup();
             }
         );
@@ -111,7 +111,7 @@ public class HomeController : HomeControllerBase
                 frame.ButtonType = PopupFooterButtonType.OK;
                 frame.Title = I18nHelper.Get("RECEIVE_RESULT");
             },
-            onClose: (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback?.Invoke()
         );
 
     protected override void CompleteTodayFirstAccessAnimation(HomeViewModel viewModel)

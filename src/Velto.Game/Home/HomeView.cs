@@ -140,7 +140,7 @@ public class HomeView : HomeViewBase
         _menu.Show();
         ShowBanner();
         if (TutorialView.Instance?.IsForceTutorial() == true)
-            OnStartTutorial.SafeInvoke();
+            OnStartTutorial?.Invoke();
     }
 
     void ShowBanner()

@@ -46,7 +46,7 @@ public class HomeWork : BaseWork
 
     /// <summary>The next <see cref="Init"/> shows what it brings.</summary>
     public void ExecuteGetUserGuild(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Calls.GuildUserApiConnection.ExecuteGetWarpMaterials(_ => onSuccess.SafeInvoke(), onFail, onMissionComplete);
+        Calls.GuildUserApiConnection.ExecuteGetWarpMaterials(_ => onSuccess?.Invoke(), onFail, onMissionComplete);
 
     public void ExecuteNotificationGet(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.NotificationUserApiConnection.ExecuteNotificationGet(

@@ -9,7 +9,7 @@ public sealed class NotificationUserApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [new NotificationGetRequestDto(0), new UserGetMissionRequestDto(0)],
             () =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     User.notificationGet is { } badges
                         ? new NotificationData
                         {

@@ -104,7 +104,7 @@ public class ItemController : ItemControllerBase
     {
         if (!await Call((done, fail) => Work.ExecuteItemSell(data.ItemId, sellQuantity, done, fail, OnMissionComplete)))
             return;
-        onCompleteSell.SafeInvoke();
+        onCompleteSell?.Invoke();
         Tell<ItemSellCompletePopupViewModel>(
             data,
             popup =>
@@ -135,7 +135,7 @@ public class ItemController : ItemControllerBase
     {
         if (!await Call((done, fail) => Work.ExecuteItemUse(data.ItemId, done, fail, OnMissionComplete)))
             return;
-        onCompleteUse.SafeInvoke();
+        onCompleteUse?.Invoke();
         Tell<ItemUseCompletePopupViewModel>(
             data,
             popup =>
@@ -165,7 +165,7 @@ public class ItemController : ItemControllerBase
             (popup, canceled) =>
             {
                 if (!canceled)
-                    goOn.SafeInvoke(popup);
+                    goOn?.Invoke(popup);
             }
         );
 

@@ -12,8 +12,8 @@ public class ItemDtoConverter
         var item = new ItemData
         {
             ItemId = row.item_id,
-            Category = Words.ItemCategoryStringToEnum(row.category),
-            Type = Words.ItemTypeStringToEnum(row.type),
+            Category = Utility.ItemCategoryStringToEnum(row.category),
+            Type = Utility.ItemTypeStringToEnum(row.type),
             AssetId = row.asset_id,
             Name = row.name,
             Description = row.description,
@@ -21,15 +21,15 @@ public class ItemDtoConverter
             Order = row.order,
             RestrictionQuantity = row.restriction?.quantity ?? 0,
             Price = row.price,
-            Rarity = Words.RarityStringToEnum(row.rarity),
-            Attribute = Words.AttributeStringToEnum(row.attribute),
-            SkillUpCategory = Words.SkillCategoryStringToEnum(row.skillup_category),
-            SkillUpType = Words.SkillTypeStringToEnum(row.skillup_type),
+            Rarity = Utility.RarityStringToEnum(row.rarity),
+            Attribute = Utility.AttributeStringToEnum(row.attribute),
+            SkillUpCategory = Utility.SkillCategoryStringToEnum(row.skillup_category),
+            SkillUpType = Utility.SkillTypeStringToEnum(row.skillup_type),
             WeaponData = Works.WeaponDataManager.GetData(row.weapon_id),
             TermEnd = row.term?.end ?? 0,
             QuestIdList = row.quest_ids is { Count: > 0 } quests ? [.. quests] : null,
             Exp = row.exp,
-            EffectType = Words.ItemEffectTypeStringToEnum(row.effect?.effect_type),
+            EffectType = Utility.ItemEffectTypeStringToEnum(row.effect?.effect_type),
         };
         // A fragment looks like the weapon that it becomes.
         if (item is { Type: ItemType.FRAGMENT, WeaponData: { } weapon })

@@ -6,7 +6,7 @@ namespace Velto;
 public sealed class ItemUserApiConnection : UserApiConnectionBase
 {
     public void ExecuteSell(string itemId, int count, Action<int>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
-        Execute(new ItemSellRequestDto(itemId, count, 0), () => onSuccess.SafeInvoke(User.itemSell?.gold ?? 0), onFail, onMissionComplete);
+        Execute(new ItemSellRequestDto(itemId, count, 0), () => onSuccess?.Invoke(User.itemSell?.gold ?? 0), onFail, onMissionComplete);
 
     /// <summary>Success brings the stamina that the player has now.</summary>
     public void ExecuteUse(string itemId, Action<string, int>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
@@ -15,7 +15,7 @@ public sealed class ItemUserApiConnection : UserApiConnectionBase
             () =>
             {
                 var points = Works.UserPointDataManager;
-                onSuccess.SafeInvoke(itemId, points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0);
+                onSuccess?.Invoke(itemId, points.GetData(PointType.STAMINA) is { } stamina ? points.GetStamina(stamina) : 0);
             },
             onFail,
             onMissionComplete
@@ -25,7 +25,7 @@ public sealed class ItemUserApiConnection : UserApiConnectionBase
     public void ExecuteCheck(Action<int>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Execute(
             new ItemCheckRequestDto(0),
-            () => onSuccess.SafeInvoke(User.itemCheck is { list.Length: > 0 } sold ? sold.price : 0),
+            () => onSuccess?.Invoke(User.itemCheck is { list.Length: > 0 } sold ? sold.price : 0),
             onFail,
             onMissionComplete
         );

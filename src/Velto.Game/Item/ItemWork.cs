@@ -72,7 +72,7 @@ public class ItemWork : BaseWork
             gold =>
             {
                 ExecuteItemSellAfterTask(gold);
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             },
             Begin(onFail),
             onMissionComplete
@@ -94,7 +94,7 @@ public class ItemWork : BaseWork
             (used, stamina) =>
             {
                 ExecuteItemUseAfterTask(used, stamina);
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             },
             Begin(onFail),
             onMissionComplete

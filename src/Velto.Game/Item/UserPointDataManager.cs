@@ -44,7 +44,7 @@ public class UserPointDataManager : AbsCachedDictionaryDataManager<PointType, Us
         var points = new Dictionary<PointType, UserPointData>();
         foreach (var row in User.userGetPoint?.list ?? [])
         {
-            var type = Words.PointTypeStringToEnum(row.type);
+            var type = Utility.PointTypeStringToEnum(row.type);
             points.TryAdd(
                 type,
                 new()

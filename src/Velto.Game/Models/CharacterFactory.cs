@@ -22,7 +22,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
         var requests = new List<IAssetRequestOp>();
         var made = await BuildHumanoid<T>(createInfo, invoker, withFallback, requests);
         GiveBackWith(made, requests);
-        onComplete.SafeInvoke(made, null);
+        onComplete?.Invoke(made, null);
     }
 
     async Routine<T?> BuildHumanoid<T>(CoreCharaCreateInfo info, SceneObject invoker, bool withFallback, List<IAssetRequestOp> requests)
@@ -132,7 +132,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
             if (charaCtrl.ChangeMainWeapon(prop.GetAsset<Template>()) is { } held)
                 prop.SetUnloadTriggerObject(held); // who tries on many weapons keeps only one
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public void RemoveWeapon(BaseCharaController charaCtrl, Action? onComplete) => Run(_RemoveWeapon(charaCtrl, onComplete));
@@ -146,7 +146,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
             charaCtrl.RegisterAnimClipDic(MotionsOf(motions));
             charaCtrl.RemoveWeapon();
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     // ---- beasts
@@ -185,7 +185,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
             }
         }
         GiveBackWith(made, requests);
-        onComplete.SafeInvoke(made, null);
+        onComplete?.Invoke(made, null);
     }
 
     public async Routine CreateFallBackBeastChara<T>(CoreCharaCreateInfo coreCharaCreateInfo, SceneObject invoker, Action<T?>? onComplete)
@@ -214,7 +214,7 @@ public class CharacterFactory : Singleton<CharacterFactory>
                     invoker
                 );
         GiveBackWith(made, requests);
-        onComplete.SafeInvoke(made);
+        onComplete?.Invoke(made);
     }
 
     T? BuildBeast<T>(

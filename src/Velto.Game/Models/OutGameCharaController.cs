@@ -59,7 +59,7 @@ public class OutGameCharaController : BaseCharaController
             {
                 PlayCharaAnimation(CommonAnimType.IDLE2_LOOP, 0);
                 Object.Position = target;
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
                 Angles = Object.Rotation;
             });
     }
@@ -119,7 +119,7 @@ public class OutGameCharaController : BaseCharaController
     void EndTalk(Action? callback)
     {
         StopTalk();
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public void StopTalk()

@@ -30,7 +30,7 @@ public class OptionWork : BaseWork
     ) =>
         Calls.PhraseUserApiConnection.ExecuteUpdate(
             datas,
-            sent => Finish(ReadPhrases, () => onSuccess.SafeInvoke(sent)),
+            sent => Finish(ReadPhrases, () => onSuccess?.Invoke(sent)),
             Begin(onFail),
             onMissionComplete
         );
@@ -46,7 +46,7 @@ public class OptionWork : BaseWork
             {
                 // The switch must show again what the server has.
                 ReadNotices();
-                onFail.SafeInvoke(error);
+                onFail?.Invoke(error);
             }),
             onMissionComplete
         );

@@ -26,7 +26,7 @@ public sealed class PresentUserApiConnection : UserApiConnectionBase
     )
     {
         var chosen = filter is null ? null : Works.UserPresentDataManager.Converter.ConvertToPresentOpenPackageFilterDtoRequest(filter);
-        Open(new PresentOpenPackageRequestDto(Words.PresentTabEnumToString(tab), chosen, 0), lists, onSuccess, onFail, onMissionComplete);
+        Open(new PresentOpenPackageRequestDto(Utility.PresentTabEnumToString(tab), chosen, 0), lists, onSuccess, onFail, onMissionComplete);
     }
 
     void Open(

@@ -10,7 +10,7 @@ public class UserPresentDtoConverter
         var tabs = new Dictionary<PresentTab, IUserPresentTabData>();
         foreach (var row in response?.list ?? [])
         {
-            var tab = Words.PresentTabStringToEnum(row.tab);
+            var tab = Utility.PresentTabStringToEnum(row.tab);
             List<IUserPresentData> presents = [.. (row.presents ?? []).Where(present => present is not null).Select(Convert)];
             tabs[tab] = new UserPresentTabData
             {
@@ -50,9 +50,9 @@ public class UserPresentDtoConverter
                 : new()
                 {
                     category = filter.Category.ToString().ToLowerInvariant(),
-                    position = Words.WeaponPositionEnumToStrings(filter.Positions),
-                    rarity = Words.RarityEnumToStrings(filter.Raritys),
-                    attribute = Words.AttributeEnumToStrings(filter.Attributes),
+                    position = Utility.WeaponPositionEnumToStrings(filter.Positions),
+                    rarity = Utility.RarityEnumToStrings(filter.Raritys),
+                    attribute = Utility.AttributeEnumToStrings(filter.Attributes),
                 },
         };
 
@@ -62,9 +62,9 @@ public class UserPresentDtoConverter
             : new()
             {
                 category = filter.Category.ToString().ToLowerInvariant(),
-                position = Words.WeaponPositionEnumToStrings(filter.Positions),
-                rarity = Words.RarityEnumToStrings(filter.Raritys),
-                attribute = Words.AttributeEnumToStrings(filter.Attributes),
+                position = Utility.WeaponPositionEnumToStrings(filter.Positions),
+                rarity = Utility.RarityEnumToStrings(filter.Raritys),
+                attribute = Utility.AttributeEnumToStrings(filter.Attributes),
             };
 
     static IUserPresentData Convert(PresentListPresentsResponseData row)

@@ -9,7 +9,7 @@ public class QuestGroupDtoConverter
         new()
         {
             QuestGroupId = row.quest_group_id,
-            QuestGroupType = Words.QuestGroupTypeToEnum(row.type),
+            QuestGroupType = Utility.QuestGroupTypeToEnum(row.type),
             Order = row.order,
             Title = row.title,
             AssetId = row.asset_id,
@@ -18,7 +18,7 @@ public class QuestGroupDtoConverter
             [
                 .. (row.quests ?? []).Select(static child => new QuestGroupChildData
                 {
-                    Type = Words.QuestGroupChildTypeToEnum(child.category),
+                    Type = Utility.QuestGroupChildTypeToEnum(child.category),
                     Id = child.id,
                 }),
             ],

@@ -12,7 +12,7 @@ public sealed class QuestUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new QuestTopRequestDto(0), new BannerListRequestDto("quest", 0)],
-            () => onSuccess.SafeInvoke(GetQuestTopData(), GetBannerList()),
+            () => onSuccess?.Invoke(GetQuestTopData(), GetBannerList()),
             onFail,
             onMissionComplete
         );
@@ -27,7 +27,7 @@ public sealed class QuestUserApiConnection : UserApiConnectionBase
             () =>
             {
                 var converter = Works.UserQuestDataManager.Converter;
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     Cells(User.questListRecommend?.normals, converter.ConvertQuestListRecommendNormalsResponse),
                     Cells(User.questListRecommend?.events, converter.ConvertQuestListRecommendEventsResponse)
                 );

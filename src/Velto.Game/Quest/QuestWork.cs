@@ -138,7 +138,7 @@ public partial class QuestWork : BaseWork
 
     public void ExecuteQuestShortcut(Action<QuestShortcutData>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.QuestUserApiConnection.ExecuteQuestShortcut(
-            (top, banners) => Finish(onSuccess: () => onSuccess.SafeInvoke(new() { questTopData = top, bannerList = banners })),
+            (top, banners) => Finish(onSuccess: () => onSuccess?.Invoke(new() { questTopData = top, bannerList = banners })),
             Begin(onFail),
             onMissionComplete
         );
@@ -148,7 +148,7 @@ public partial class QuestWork : BaseWork
             (normal, events) =>
             {
                 UserDataGetAfterTask(normal, events);
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete

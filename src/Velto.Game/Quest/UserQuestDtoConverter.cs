@@ -26,11 +26,11 @@ public class UserQuestDtoConverter
             Stamina = row.stamina,
             Order = row.order,
             Chapter = row.chapter,
-            Type = Words.QuestTypeStringToEnum(row.type),
-            Difficulty = Words.QuestDifficultyStringToEnum(row.difficulty),
-            Category = Words.QuestCategoryStringToEnum(row.category),
-            BattleType = Words.BattleTypeStringToEnum(row.battle_type),
-            AdvantageousAttribute = Words.AttributeStringToEnum(row.advantageous_attribute),
+            Type = Utility.QuestTypeStringToEnum(row.type),
+            Difficulty = Utility.QuestDifficultyStringToEnum(row.difficulty),
+            Category = Utility.QuestCategoryStringToEnum(row.category),
+            BattleType = Utility.BattleTypeStringToEnum(row.battle_type),
+            AdvantageousAttribute = Utility.AttributeStringToEnum(row.advantageous_attribute),
             IsScoreQuest = row.isScoreQuest,
             HuntScoreRateId = row.hunt_score_rate_id,
             IsMultiForbidden = row.multi_forbidden,
@@ -77,7 +77,7 @@ public class UserQuestDtoConverter
     static string[]? Ids(List<string>? ids) => ids is { Count: > 0 } ? [.. ids] : null;
 
     public BattleJoinType ConvertJoinType(string? responseJoinType) =>
-        string.IsNullOrEmpty(responseJoinType) ? BattleJoinType.RECOMMEND_NORMAL : Words.BattleJoinTypeStringToEnum(responseJoinType);
+        string.IsNullOrEmpty(responseJoinType) ? BattleJoinType.RECOMMEND_NORMAL : Utility.BattleJoinTypeStringToEnum(responseJoinType);
 
     public UserQuestRescueData? ConvertQuestListRecommendNormalsResponse(QuestListRecommendNormalsResponseData? row) =>
         row is null ? null : Rescue(row, ConvertJoinType(row.join_type));

@@ -82,8 +82,7 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
     // Whoever waits goes on without a sound that is missing.
     public void LoadBGM(OutGameContentsType type, Action? onComplete) => LoadBGM(GetBGMID(type), onComplete);
 
-    public void LoadBGM(string id, Action? onComplete) =>
-        VeltoAudioManager.Instance.Load(id, AudioTag.OUTGAME, _ => onComplete.SafeInvoke());
+    public void LoadBGM(string id, Action? onComplete) => VeltoAudioManager.Instance.Load(id, AudioTag.OUTGAME, _ => onComplete?.Invoke());
 
     public void LoadSE(OutGameContentsType type, Action? onComplete) => LoadSE(GetSEList(type), onComplete);
 
@@ -91,7 +90,7 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
     {
         if (ids is not { Length: > 0 })
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         var left = ids.Length;
@@ -102,7 +101,7 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
                 _ =>
                 {
                     if (--left == 0)
-                        onComplete.SafeInvoke();
+                        onComplete?.Invoke();
                 }
             );
     }

@@ -43,7 +43,7 @@ public partial class OutGameController
                 ShowMessage("RECOVERY_COMPLETE", PopupFooterButtonType.OK, closed);
                 Log.Info("[OutGameController] Recovery CompletedEnd");
             });
-        onFinished.SafeInvoke(isRecoverySuccess);
+        onFinished?.Invoke(isRecoverySuccess);
     }
 
     void OnPurchaseDelivered(List<ShopProductCellData>? products, Purchase purchase)

@@ -201,7 +201,7 @@ public partial class OutGameController : OutGameControllerBase
                 data.BodyText = I18nHelper.Get(bodyKey);
                 data.ButtonType = buttons;
             },
-            onClose: _ => onClosed.SafeInvoke()
+            onClose: _ => onClosed?.Invoke()
         );
 
     /// <summary>The key reaches one place only: popup, chat, quest shortcut or content.</summary>

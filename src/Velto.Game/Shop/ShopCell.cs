@@ -46,7 +46,7 @@ public class ShopCell : Component
             SubButton.ButtonWidth.WIDTH_312,
             I18nHelper.Get("BUY")
         );
-        _buyButton.OnClickHandler = () => onClicked.SafeInvoke();
+        _buyButton.OnClickHandler = () => onClicked?.Invoke();
     }
 
     void UpdateThumb(IShopData? shopData)

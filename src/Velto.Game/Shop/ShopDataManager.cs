@@ -16,21 +16,21 @@ public class ShopDataManager : AbsCachedDictionaryDataManager<string, IShopData>
         VeltoLogger.InfoFormat("[ShopDataManager] GetShopDataByProductId : {0}", productId);
         if (_cachedShopDataList is null)
         {
-            VeltoLogger.Info("[ShopDataManager] LoadCachedData");
+            Log.Info("[ShopDataManager] LoadCachedData");
             LoadCachedData();
         }
         if (_cachedShopDataList is not { Count: > 0 } items)
         {
-            VeltoLogger.Error("[ShopDataManager] _cachedProductKeyDataMap.Values is null");
+            Log.Error("[ShopDataManager] _cachedProductKeyDataMap.Values is null");
             return null;
         }
-        var found = items.FindAll(item => item.ProductId == productId && Words.CheckTerm(item.Term));
+        var found = items.FindAll(item => item.ProductId == productId && Utility.CheckTerm(item.Term));
         foreach (var item in found)
             VeltoLogger.InfoFormat("[ShopDataManager] {0} is added in ShopDatas", item.ProductId);
         VeltoLogger.InfoFormat("[ShopDataManager] ShopDatas has {0} elements", found.Count);
         if (found.Count == 0)
         {
-            VeltoLogger.Error("[ShopDataManager] ShopDatas is null");
+            Log.Error("[ShopDataManager] ShopDatas is null");
             return null;
         }
         return found.Find(static item => item.Term is not null) ?? found[0];
@@ -57,15 +57,15 @@ public class ShopDataManager : AbsCachedDictionaryDataManager<string, IShopData>
         {
             if (Converter.ConvertShopItemMasterResponse(row) is not { } item)
             {
-                VeltoLogger.Error("[ShopDataManager] shopData is null");
+                Log.Error("[ShopDataManager] shopData is null");
                 continue;
             }
             if (string.IsNullOrEmpty(item.ShopItemId))
-                VeltoLogger.Error("[ShopDataManager] shopData.ShopItemId is null");
+                Log.Error("[ShopDataManager] shopData.ShopItemId is null");
             else
                 byId[item.ShopItemId] = item;
             if (string.IsNullOrEmpty(item.ProductId))
-                VeltoLogger.Error("[ShopDataManager] shopData.ProductId is null");
+                Log.Error("[ShopDataManager] shopData.ProductId is null");
             else
                 products.Add(item);
         }

@@ -9,7 +9,7 @@ public class ShopDtoConverter
     {
         if (row is null)
         {
-            VeltoLogger.Error("[ShopDtoConverter] response is null");
+            Log.Error("[ShopDtoConverter] response is null");
             return null;
         }
         VeltoLogger.InfoFormat(
@@ -23,12 +23,12 @@ public class ShopDtoConverter
             ShopItemId = row.shop_item_id,
             ProductId = row.product_id,
             AssetId = row.asset_id,
-            Rarity = Words.RarityStringToEnum(row.rarity),
+            Rarity = Utility.RarityStringToEnum(row.rarity),
             Order = row.order,
             Bonus = row.bonus,
             Term = row.term is { } term ? Term(term.start, term.end) : null,
-            LabelType = Words.ShopLabelTypeStringToEnum(row.label),
-            ItemType = Words.ShopItemTypeStringToEnum(row.shop_item_type),
+            LabelType = Utility.ShopLabelTypeStringToEnum(row.label),
+            ItemType = Utility.ShopItemTypeStringToEnum(row.shop_item_type),
             HappyBoxId = row.happy_box_id,
         };
     }

@@ -16,7 +16,7 @@ public class ShopWork : BaseWork
 
     public void GetProductsList(Action<Error?>? onFinished)
     {
-        VeltoLogger.Info("[ShopWork] GetProductsList");
+        Log.Info("[ShopWork] GetProductsList");
         ProductList = null;
         _workStatus = WorkStatus.EXECUTE_WAIT;
         _isInit = true;
@@ -27,37 +27,37 @@ public class ShopWork : BaseWork
     {
         if (error is not null)
         {
-            VeltoLogger.Error("[ShopWork] product set error!!");
+            Log.Error("[ShopWork] product set error!!");
             _workStatus = WorkStatus.EXECUTE_ERROR;
-            onFinished.SafeInvoke(error);
+            onFinished?.Invoke(error);
             return;
         }
         if (products.Length == 0)
-            VeltoLogger.Error("[Shopwork] products is null or empty");
+            Log.Error("[Shopwork] products is null or empty");
         else
             VeltoLogger.InfoFormat("products has {0} elements.", products.Length);
         ProductList = [.. products.Select(Offer).OfType<ShopProductCellData>().OrderBy(static cell => cell.ShopData!.Order)];
         if (ProductList.Count == 0)
-            VeltoLogger.Error("[Shopwork] ProductList is null");
-        Finish(onSuccess: () => onFinished.SafeInvoke(null));
+            Log.Error("[Shopwork] ProductList is null");
+        Finish(onSuccess: () => onFinished?.Invoke(null));
     }
 
     static ShopProductCellData? Offer(Product? product)
     {
         if (product is null)
         {
-            VeltoLogger.Info("[Shopwork] products == null");
+            Log.Info("[Shopwork] products == null");
             return null;
         }
         if (Works.ShopDataManager.GetShopDataByProductId(product.productId) is { } shopData)
             return new() { Product = product, ShopData = shopData };
-        VeltoLogger.Info("[Shopwork] shopData == null");
+        Log.Info("[Shopwork] shopData == null");
         return null;
     }
 
     public void ExecutePurchaseInit(Action<Error>? onFinished)
     {
-        VeltoLogger.Info("[ShopWork] ExecutePurchaseInit");
+        Log.Info("[ShopWork] ExecutePurchaseInit");
         Platform.ExecuteInitPurchase(onFinished);
     }
 
@@ -74,7 +74,7 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        VeltoLogger.Info("[ShopWork] ExecutePurchaseCheck");
+        Log.Info("[ShopWork] ExecutePurchaseCheck");
         Calls.ShopUserApiConnection.ExecuteCheck(
             purchaseProduct,
             shopItemId,
@@ -86,9 +86,9 @@ public class ShopWork : BaseWork
 
     void ShopCheckAfterTask(Action<bool, bool>? afterCheckTask)
     {
-        VeltoLogger.Info("[ShopWork] ShopCheckAfterTask");
+        Log.Info("[ShopWork] ShopCheckAfterTask");
         var check = User.shopCheck;
-        Finish(onSuccess: () => afterCheckTask.SafeInvoke(check?.available ?? false, check?.monthly_alert ?? false));
+        Finish(onSuccess: () => afterCheckTask?.Invoke(check?.available ?? false, check?.monthly_alert ?? false));
     }
 
     /// <summary>The server gives out the number of the purchase.</summary>
@@ -100,7 +100,7 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        VeltoLogger.Info("[ShopWork] ExecuteAndroidRegist");
+        Log.Info("[ShopWork] ExecuteAndroidRegist");
         Calls.ShopUserApiConnection.ExecuteAndroidRegister(
             purchaseProduct,
             shopItemId,
@@ -120,13 +120,13 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        VeltoLogger.Info("[ShopWork] ExecutePurchase");
+        Log.Info("[ShopWork] ExecutePurchase");
         _workStatus = WorkStatus.EXECUTE_WAIT;
         Calls.PlatformApiConnection.ExecutePurchase(
             purchaseProduct,
             purchase =>
-                PurchaseAfterProcess(purchase, shopItemId, () => onComplete.SafeInvoke(purchase), onQVXFail, onApiFail, onMissionComplete),
-            error => Finish(onSuccess: () => onQVXFail.SafeInvoke(error ?? Unknown))
+                PurchaseAfterProcess(purchase, shopItemId, () => onComplete?.Invoke(purchase), onQVXFail, onApiFail, onMissionComplete),
+            error => Finish(onSuccess: () => onQVXFail?.Invoke(error ?? Unknown))
         );
     }
 
@@ -140,7 +140,7 @@ public class ShopWork : BaseWork
         OnMissionComplete? onMissionComplete
     )
     {
-        VeltoLogger.Info("[ShopWork] PurchaseAfterProcess");
+        Log.Info("[ShopWork] PurchaseAfterProcess");
         _workStatus = WorkStatus.EXECUTE_WAIT;
         Calls.ShopUserApiConnection.ExecutePurchase(
             purchase,
@@ -154,7 +154,7 @@ public class ShopWork : BaseWork
                 if (error.ErrorResponse?.code == ALREADY_CREDITED)
                     GameServerPurchaseAfterTask(purchase, onComplete, onQVXFail);
                 else
-                    Finish(onSuccess: () => onApiFail.SafeInvoke(error));
+                    Finish(onSuccess: () => onApiFail?.Invoke(error));
             },
             onMissionComplete
         );
@@ -163,24 +163,24 @@ public class ShopWork : BaseWork
     /// <summary>The store may forget the purchase.</summary>
     void GameServerPurchaseAfterTask(Purchase purchase, Action? onComplete, Action<Error>? onQVXFail)
     {
-        VeltoLogger.Info("[ShopWork] GameServerPurchaseAfterTask");
+        Log.Info("[ShopWork] GameServerPurchaseAfterTask");
         Calls.PlatformApiConnection.ExecuteFinishServerSidePurchase(
             purchase,
             success => FinishServersidePurchaseAfterTask(success, onComplete, onQVXFail),
-            error => Finish(onSuccess: () => onQVXFail.SafeInvoke(error ?? Unknown))
+            error => Finish(onSuccess: () => onQVXFail?.Invoke(error ?? Unknown))
         );
     }
 
     void FinishServersidePurchaseAfterTask(bool success, Action? onComplete, Action<Error>? onQVXFail)
     {
-        VeltoLogger.Info("[ShopWork] FinishServersidePurchaseAfterTask");
+        Log.Info("[ShopWork] FinishServersidePurchaseAfterTask");
         if (success)
         {
             Finish(onSuccess: onComplete);
             return;
         }
-        VeltoLogger.Error("[ShopWork] FinishServerSidePurchase error!! Fail ");
-        Finish(onSuccess: () => onQVXFail.SafeInvoke(Unknown));
+        Log.Error("[ShopWork] FinishServerSidePurchase error!! Fail ");
+        Finish(onSuccess: () => onQVXFail?.Invoke(Unknown));
     }
 
     /// <summary>What the last purchase brought; null when it failed.</summary>
@@ -219,7 +219,7 @@ public class ShopWork : BaseWork
         var purchases = Platform.GetUnfinishedPurchase();
         if (purchases.Length == 0)
         {
-            onFinished.SafeInvoke(true);
+            onFinished?.Invoke(true);
             return;
         }
         VeltoLogger.InfoFormat("[Shopwork] UnfinishedPurchases.Count = {0}", purchases.Length);
@@ -227,26 +227,26 @@ public class ShopWork : BaseWork
         {
             var productId = purchase.productId;
             bool? success = null;
-            VeltoLogger.Info($"{TAG}:RecoveryStart]{Step.RecoveryStart(productId)}");
+            Log.Info($"{TAG}:RecoveryStart]{Step.RecoveryStart(productId)}");
             PurchaseAfterProcess(
                 purchase,
                 Works.ShopDataManager.GetShopItemId(productId),
                 () =>
                 {
-                    VeltoLogger.Info($"{TAG}:onPurchaseComplete]{Step.RecoveryEnd(productId, null)}");
-                    onPurchaseSuccess.SafeInvoke(purchase);
+                    Log.Info($"{TAG}:onPurchaseComplete]{Step.RecoveryEnd(productId, null)}");
+                    onPurchaseSuccess?.Invoke(purchase);
                     success = true;
                 },
                 error =>
                 {
-                    VeltoLogger.Error($"{TAG}:onQVXFail]{Step.RecoveryEnd(productId, error)}");
-                    onQVXFail.SafeInvoke(error);
+                    Log.Error($"{TAG}:onQVXFail]{Step.RecoveryEnd(productId, error)}");
+                    onQVXFail?.Invoke(error);
                     success = false;
                 },
                 error =>
                 {
-                    VeltoLogger.Error($"{TAG}:onApiFail]{Step.RecoveryEnd(productId, false, error.ErrorMessage)}");
-                    onApiFail.SafeInvoke(error);
+                    Log.Error($"{TAG}:onApiFail]{Step.RecoveryEnd(productId, false, error.ErrorMessage)}");
+                    onApiFail?.Invoke(error);
                     if (!error.WillRetry)
                         success = false;
                 },
@@ -255,18 +255,18 @@ public class ShopWork : BaseWork
             await Wait.Until(() => success is not null);
             if (success is true)
                 continue;
-            onFinished.SafeInvoke(false);
+            onFinished?.Invoke(false);
             return;
         }
-        VeltoLogger.Info($"{TAG} Success]{Step.AllRecoveryEnd(purchases, [])}");
-        onFinished.SafeInvoke(true);
+        Log.Info($"{TAG} Success]{Step.AllRecoveryEnd(purchases, [])}");
+        onFinished?.Invoke(true);
     }
 
     public bool IsVerifiedBirthday() => Works.UserShopDataManager.IsBirthdayVerified();
 
     public void ExecuteSetBirthday(string birthday, Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete)
     {
-        VeltoLogger.Info("[ShopWork] ExecuteSetBirthday");
+        Log.Info("[ShopWork] ExecuteSetBirthday");
         Calls.ShopUserApiConnection.ExecuteSetBirthday(birthday, () => Finish(onSuccess: onSuccess), Begin(onFail), onMissionComplete);
     }
 }

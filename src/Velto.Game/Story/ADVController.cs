@@ -53,7 +53,7 @@ public class ADVController : ADVControllerBase
                 if (TutorialVM?.Progress < TutorialProgress.END)
                     LoadTitleScene();
                 else
-                    viewModel.OnComplete.SafeInvoke();
+                    viewModel.OnComplete?.Invoke();
             }
         );
     }
@@ -65,9 +65,9 @@ public class ADVController : ADVControllerBase
         _isLeaving = false;
         if (await Call((done, fail) => Work.ExecuteReadADV(story.ADVId ?? "", isSkipped, done, fail, OnMissionComplete)))
             await ADVResultRewardPopup(Work.Result);
-        VeltoLogger.Info("[ADV] Completed End");
+        Log.Info("[ADV] Completed End");
         if (!_isLeaving)
-            story.OnComplete.SafeInvoke();
+            story.OnComplete?.Invoke();
     }
 
     protected override void OnApiError(ErrorData? errorData)
@@ -125,7 +125,7 @@ public class ADVController : ADVControllerBase
                 data.BodyText = I18nHelper.Get("GET_SKILL_DESCRIPTION", skillResult.Character?.Name, skillResult.Skill?.Name);
                 data.ButtonType = PopupFooterButtonType.OK;
             },
-            onClose: _ => closeCallback.SafeInvoke()
+            onClose: _ => closeCallback?.Invoke()
         );
 
     public void ShowRewardGetPopup(IReward reward, Action? closeCallback) =>
@@ -136,7 +136,7 @@ public class ADVController : ADVControllerBase
                 data.ButtonType = PopupFooterButtonType.OK;
                 popup.RewardData = reward;
             },
-            onClose: (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback?.Invoke()
         );
 
     public void ShowRewardChangeCharacterPopup(IReward reward, Action? closeCallback) =>
@@ -148,6 +148,6 @@ public class ADVController : ADVControllerBase
                 popup.Before = reward.BeforeCharacter;
                 popup.After = reward.Character;
             },
-            onClose: (_, _) => closeCallback.SafeInvoke()
+            onClose: (_, _) => closeCallback?.Invoke()
         );
 }

@@ -24,7 +24,7 @@ public sealed class ADVUserApiConnection : UserApiConnectionBase
                 new UserGetQuestRequestDto(1),
                 new UserGetDeckRequestDto(1),
             ],
-            () => onSuccess.SafeInvoke(advId, User.advRead is { } answer ? Convert(answer) : null),
+            () => onSuccess?.Invoke(advId, User.advRead is { } answer ? Convert(answer) : null),
             onFail,
             onMissionComplete
         );

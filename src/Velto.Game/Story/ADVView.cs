@@ -24,7 +24,7 @@ public class ADVView : ADVViewBase
 
     protected override void ADVIdChanged(string? value)
     {
-        VeltoLogger.Info($"[ADV] Target StoryId: {value}");
+        Log.Info($"[ADV] Target StoryId: {value}");
         if (!_isFirstChanged)
         {
             _isFirstChanged = true;
@@ -53,7 +53,7 @@ public class ADVView : ADVViewBase
             GiveUp();
             return;
         }
-        VeltoLogger.Info("[ADV] Json Read Success");
+        Log.Info("[ADV] Json Read Success");
         _main = ResolveMain(script.ver);
         // Before it starts: when everything is here already, the download is over at once.
         _main.OnChangeLoadingState += OnChangeLoadingState;
@@ -96,13 +96,13 @@ public class ADVView : ADVViewBase
     static ADV3dDto? Refuse(string error, string note)
     {
         Log.Error(LogUtils.ADV(error));
-        VeltoLogger.Info(note);
+        Log.Info(note);
         return null;
     }
 
     public ADV3dMainBase ResolveMain(DtoVer version)
     {
-        VeltoLogger.Info($"[ADV] DTO Ver: {version}");
+        Log.Info($"[ADV] DTO Ver: {version}");
         return (version == DtoVer.VER_0 ? _mainV0Template : _mainV1Template).Create(_advMainContainer);
     }
 

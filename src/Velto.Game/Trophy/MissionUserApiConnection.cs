@@ -27,7 +27,7 @@ public sealed class MissionUserApiConnection : UserApiConnectionBase
                 .. TutorialStep(progress),
             ],
             () =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     User.missionOpen?.rewards is { Count: > 0 } rewards
                         ? new() { Rewards = Works.RewardDataManager.GetRewardList(rewards) }
                         : null

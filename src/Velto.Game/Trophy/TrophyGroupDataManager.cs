@@ -9,7 +9,7 @@ public class TrophyGroupDataManager : AbsCachedDictionaryDataManager<string, ITr
 
     public bool CheckHasOpenableTrophy(ITrophyGroupData? group) =>
         group is not null
-        && Words.CheckTerm(group.Term)
+        && Utility.CheckTerm(group.Term)
         && (group.Trophies?.Any(id => Works.UserTrophyDataManager.GetData(id) is { } trophy && HasOpenablePhase(trophy)) ?? false);
 
     public bool HasOpenablePhase(IUserTrophyData trophy) => !trophy.IsComplete && (trophy.Phases?.Any(phase => phase.IsOpenable) ?? false);

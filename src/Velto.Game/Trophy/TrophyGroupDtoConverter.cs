@@ -7,7 +7,7 @@ public class TrophyGroupDtoConverter
 {
     public TrophyGroupData ConvertTrophyGroupMasterResponse(MissionGroupMasterResponseData row)
     {
-        var type = Words.TrophyGroupTypeStringToEnum(row.type);
+        var type = Utility.TrophyGroupTypeStringToEnum(row.type);
         // Only challenges praise some of their missions; their places count from 1.
         var featured =
             type != TrophyGroupType.CHALLENGE

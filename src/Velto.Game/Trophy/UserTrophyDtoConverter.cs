@@ -9,10 +9,10 @@ public class UserTrophyDtoConverter
         new()
         {
             TrophyId = response.mission_id,
-            Category = Words.TrophyCategoryStringToEnum(response.category),
+            Category = Utility.TrophyCategoryStringToEnum(response.category),
             Name = response.name,
             IsUseCurrentValue = response.is_current,
-            Destination = Words.TrophyDestinationToEnum(response.destination),
+            Destination = Utility.TrophyDestinationToEnum(response.destination),
             IsForceDisplay = response.force_display,
             Term = response.term is null ? null : Term(response.term.start, response.term.end),
             CurrentProgress = userResponse?.current ?? 0,

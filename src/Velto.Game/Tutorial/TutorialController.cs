@@ -79,7 +79,7 @@ public partial class TutorialController : TutorialControllerBase
     protected override void SetEnhanceProgress(TutorialViewModel viewModel, TutorialEnhanceProgress arg) => Tutorial.EnhanceProgress = arg;
 
     protected override void IsFirstTime(TutorialViewModel viewModel, TutorialFirstTimeCheckData arg) =>
-        arg.onValidate.SafeInvoke(Work.IsFirstTimeAditionalTutorial(arg.progress));
+        arg.onValidate?.Invoke(Work.IsFirstTimeAditionalTutorial(arg.progress));
 
     // Nobody waits for the answer: the next step that arrives makes up for one that is lost.
     void Finish(TutorialProgress step)
@@ -359,6 +359,6 @@ public partial class TutorialController : TutorialControllerBase
                     }),
                 ];
             },
-            onClose: (_, _) => arg.onClose.SafeInvoke()
+            onClose: (_, _) => arg.onClose?.Invoke()
         );
 }

@@ -47,7 +47,7 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
         BattleApiConnection.ForgetScore();
         ExecuteUserApi(
             [new TutorialStartBattleRequestDto(tutorialId, 0)],
-            () => onSuccess.SafeInvoke(Build(battleData ?? new(), User.tutorialStartBattle)),
+            () => onSuccess?.Invoke(Build(battleData ?? new(), User.tutorialStartBattle)),
             onFail,
             onMissionComplete
         );
@@ -101,7 +101,7 @@ public sealed class TutorialUserApiConnection : UserApiConnectionBase
             () =>
             {
                 BattleApiConnection.ForgetScore();
-                onSuccess.SafeInvoke(User.tutorialResultBattle is { } answer ? Result(before, answer) : null);
+                onSuccess?.Invoke(User.tutorialResultBattle is { } answer ? Result(before, answer) : null);
             },
             onFail,
             onMissionComplete

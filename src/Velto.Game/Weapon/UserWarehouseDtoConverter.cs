@@ -9,7 +9,7 @@ public class UserWarehouseDtoConverter
         new UserWarehouseData
         {
             WarehouseId = response.warehouse_id,
-            Status = Words.WarehouseStatusStringToEnum(response.status),
+            Status = Utility.WarehouseStatusStringToEnum(response.status),
             Weapons = [.. (response.weapons ?? []).Select(ConvertUserGetWeaponListResponse).OfType<IUserWeaponData>()],
         };
 

@@ -13,7 +13,7 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
             {
                 TreeNodeId = node.tree_node_id,
                 EffectParam = node.tree_effect is null ? null : WeaponDataManager.ConvertTreeEffect(node.tree_effect),
-                Skill = string.IsNullOrEmpty(node.tree_effect?.skill_id) ? null : Words.GetSkillDataFromMaster(node.tree_effect.skill_id),
+                Skill = string.IsNullOrEmpty(node.tree_effect?.skill_id) ? null : Utility.GetSkillDataFromMaster(node.tree_effect.skill_id),
                 IsLearning = userGetSkillTreeNodeIdList?.Contains(node.tree_node_id) ?? false,
             }),
         ];
@@ -29,7 +29,7 @@ public class UserWeaponDataManager : AbsCachedDictionaryDataManager<string, User
             MaxLevel = ExpTableUtils.GetWeaponMaxLevel(weaponData.Rarity, limitBreak, liberation),
             Param = param,
             MaxExp = ExpTableUtils.GetExpRangeValue(level, 1, TableType.WEAPON),
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
             PassiveSkill = string.IsNullOrEmpty(weaponData.PassiveSkillAcquirement)
                 ? null
                 : Skill(weaponData.PassiveSkillAcquirement, weaponData),

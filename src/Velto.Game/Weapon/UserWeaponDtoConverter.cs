@@ -29,7 +29,7 @@ public class UserWeaponDtoConverter
             CreateTime = row.time?.create ?? 0,
             UpdateTime = row.time?.update ?? 0,
             LimitBreak = row.limit_break,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
             IsLock = row.locked,
             IsInstalled = row.installed,
             SkillTreeIds = row.skill_tree is null ? null : [.. row.skill_tree],

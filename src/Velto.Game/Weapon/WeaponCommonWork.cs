@@ -26,7 +26,7 @@ public class WeaponCommonWork
         GetUserWeaponPositionMap(weapons)
             .ToDictionary(
                 static place => place.Key,
-                place => Words.SortWeaponList(place.Value, filter.Attributes, filter.SortKey, filter.SortType, SkillCategory.NONE)!
+                place => Utility.SortWeaponList(place.Value, filter.Attributes, filter.SortKey, filter.SortType, SkillCategory.NONE)!
             );
 
     /// <summary>The player's last choice for a list, or the strongest of all elements first.</summary>

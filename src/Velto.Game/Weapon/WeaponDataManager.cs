@@ -57,7 +57,7 @@ public class WeaponDataManager : AbsCachedDictionaryDataManager<string, IWeaponD
             MagicAttack = effect.magic_attack,
             MagicDefense = effect.magic_defense,
             Speed = effect.speed,
-            Critical = Words.ConvertRateCommonSettings(effect.critical),
+            Critical = GameState.Utility.ConvertRateCommonSettings(effect.critical),
         };
 
     public Dictionary<ParameterType, float>? GetWeaponParameterCoefficientConfigByPosition(WeaponPosition position)

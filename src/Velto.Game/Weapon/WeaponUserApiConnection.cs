@@ -36,7 +36,7 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
                 var skills = (risen?.active ?? []).Select(skill => Skill(skill.skill_id, skill.level)).ToList();
                 if (risen?.flash is { } flash)
                     skills.Add(Skill(flash.skill_id, flash.level));
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     User.weaponEnhance?.great_success ?? false,
                     skills,
                     risen?.passive is { } passive ? (UserWeaponSkillData)Skill(passive.skill_id, passive.level) : null
@@ -143,7 +143,7 @@ public sealed class WeaponUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new WeaponUpdateLockedRequestDto(userWeaponId, isLocked, 0), new UserGetWeaponRequestDto(1)],
-            () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(userWeaponId)),
+            () => onSuccess?.Invoke(Works.UserWeaponDataManager.GetData(userWeaponId)),
             onFail,
             onMissionComplete
         );

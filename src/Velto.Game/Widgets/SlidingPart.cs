@@ -47,7 +47,7 @@ public abstract class SlidingPart : Component
             .Then(() =>
             {
                 Object.Touchable = true;
-                callback.SafeInvoke();
+                callback?.Invoke();
             });
     }
 
@@ -55,7 +55,7 @@ public abstract class SlidingPart : Component
     {
         _sequence?.Stop();
         Object.Touchable = false;
-        _sequence = Slide(0, _hidePosition, 0).Then(() => callback.SafeInvoke());
+        _sequence = Slide(0, _hidePosition, 0).Then(() => callback?.Invoke());
     }
 
     Sequence Slide(float at, Vector2 to, float alpha) =>

@@ -30,7 +30,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
             {
                 if (Scenes.Root(GetActiveSceneName()) is { } active)
                     Engine.Current.SceneRoot = active.Object;
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             }
         );
 
@@ -78,7 +78,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     async Routine UnloadAnd(string name, Action? onComplete)
     {
         await Unload(name);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     void Request(string name, object? settings, bool replaces, Action? onComplete)
@@ -110,7 +110,7 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
             await Load(change);
             _running = null;
             foreach (var completed in change.Completed)
-                completed.SafeInvoke();
+                completed?.Invoke();
             if (change.Name == OUTGAME_SCENE_NAME)
                 Kernel.Events.Publish(new OutGameEnterEvent());
         }

@@ -20,7 +20,7 @@ public class SelectMigrationPopupView : SelectMigrationPopupViewBase
             .Instance.CreateSubButton(SubButton.ButtonType.BLUE, anchor, SubButton.ButtonWidth.WIDTH_910, I18nHelper.Get(key))
             .OnClickHandler = () =>
         {
-            choice.SafeInvoke();
+            choice?.Invoke();
             SelectMigrationPopup!.IsCanceled = false;
             ExecuteClosePopup();
         };

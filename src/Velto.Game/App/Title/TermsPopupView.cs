@@ -12,11 +12,11 @@ public class TermsPopupView : TermsPopupViewBase
         SetupTitle(I18nHelper.Get("TERMS_POPUP_TITLE"));
         _buttonTemplate?.AddFooterButton(
             [
-                new(MainButton.ButtonType.GRAY, I18nHelper.Get("DATA_TAKE_OVER"), () => TermsPopup?.OnClickTakeOver.SafeInvoke()),
+                new(MainButton.ButtonType.GRAY, I18nHelper.Get("DATA_TAKE_OVER"), () => TermsPopup?.OnClickTakeOver?.Invoke()),
                 new(MainButton.ButtonType.ORANGE, I18nHelper.Get("ARROW_AND_START"), ExecuteClosePopup),
             ],
             true
         );
-        _termsWebViewButton.OnClickHandler = () => TermsPopup?.OnClickTermsWeb.SafeInvoke();
+        _termsWebViewButton.OnClickHandler = () => TermsPopup?.OnClickTermsWeb?.Invoke();
     }
 }

@@ -28,5 +28,5 @@ public class TitleAnimationController : Component
     /// <summary>The name breathes until the screen is left.</summary>
     public void Repeat() => _name.Object.ScaleTo(1.015f, 2.5f, Ease.InOutSine).Repeat(-1, back: true);
 
-    public void OnComplete() => _complete.SafeInvoke();
+    public void OnComplete() => _complete?.Invoke();
 }

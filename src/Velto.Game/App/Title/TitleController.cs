@@ -150,7 +150,7 @@ public partial class TitleController : BaseController
                 IsRetireConfirm = !isOver,
                 BattleId = battle.BattleId,
                 MatchingType = battle.MatchingType,
-                InGameType = Words.GetInGameType(battle.BattleType),
+                InGameType = Utility.GetInGameType(battle.BattleType),
             }
         );
     }

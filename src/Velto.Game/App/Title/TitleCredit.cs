@@ -9,7 +9,7 @@ public class TitleCredit : Component
 
     protected override void OnWake()
     {
-        _button.OnClickHandler = () => Close.SafeInvoke();
+        _button.OnClickHandler = () => Close?.Invoke();
         Hide();
     }
 
@@ -19,7 +19,7 @@ public class TitleCredit : Component
 
     bool OnBack()
     {
-        Close.SafeInvoke();
+        Close?.Invoke();
         return true;
     }
 

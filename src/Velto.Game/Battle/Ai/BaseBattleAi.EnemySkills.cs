@@ -56,7 +56,7 @@ public abstract partial class BaseBattleAi
             Uses(decision, SkillType.CHAIN) || decision.ExecuteSkillIndexes.Contains(VeltoConfig.INGAME_ENEMY_AI_DEFENSE_SKILL_INDEX);
         if (!isChain && !Uses(decision, SkillType.CHARGE))
             return null;
-        var skill = WorkUtility.GetSkillDataFromMaster(isChain ? chainId : chargeId);
+        var skill = GameState.Utility.GetSkillDataFromMaster(isChain ? chainId : chargeId);
         if (skill is null || isChain && enemy.Kp < skill.Kp)
             return null;
         decision.ExecuteSkillIndexes = [BattleUtility.EnemyJammingSkillIdToIndex(skill.SkillId)];
@@ -114,7 +114,7 @@ public abstract partial class BaseBattleAi
         if (!trigger.TriggerResult)
             return null;
         if (
-            pattern.chains.GetSafeValue(WorkUtility.GetRouletteChoice(pattern.chains, static chain => chain.probability))
+            pattern.chains.GetSafeValue(GameState.Utility.GetRouletteChoice(pattern.chains, static chain => chain.probability))
             is not { chain: { } entries } chain
         )
             return null;
@@ -192,7 +192,7 @@ public abstract partial class BaseBattleAi
     AiExecuteSkill? Usual(BattleCharacter enemy, EnemyAiMasterResponseData ai, BattleRandom random)
     {
         if (
-            ai.default_chains.GetSafeValue(WorkUtility.GetRouletteChoice(ai.default_chains, static chain => chain.probability))
+            ai.default_chains.GetSafeValue(GameState.Utility.GetRouletteChoice(ai.default_chains, static chain => chain.probability))
             is not { chain: { } entries }
         )
         {

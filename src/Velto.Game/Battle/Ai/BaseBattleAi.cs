@@ -98,8 +98,6 @@ public abstract partial class BaseBattleAi : Component
     Routine? _updateAiRoutine;
     protected bool _isStopAi;
 
-    protected static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
-
     public void StartAi(BattleParty playerParty, BattleParty enemyParty, string myUserId, bool isHost)
     {
         if (_updateAiRoutine is not null)

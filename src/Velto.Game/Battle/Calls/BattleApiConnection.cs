@@ -21,13 +21,13 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [
                 new DeckChangeCurrentRequestDto(deckId, 0),
-                new BattleStartRequestDto(questId, Words.AutoMatchingTypeEnumToString(matchingType), eventScheduleId, 1),
+                new BattleStartRequestDto(questId, Utility.AutoMatchingTypeEnumToString(matchingType), eventScheduleId, 1),
                 new UserGetBaseRequestDto(1),
             ],
             () =>
             {
                 var answer = User.battleStart;
-                onSuccess.SafeInvoke(Battle(answer.battle_id, answer.auth_token, answer.host_id, answer.quest_id));
+                onSuccess?.Invoke(Battle(answer.battle_id, answer.auth_token, answer.host_id, answer.quest_id));
             },
             onFail,
             onMissionComplete
@@ -50,14 +50,14 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [
                 new DeckChangeCurrentRequestDto(deckId, 0),
-                new BattleStartByIdRequestDto(questId, battleId, helpGroupId, Words.BattleJoinTypeEnumToString(joinType), 1),
+                new BattleStartByIdRequestDto(questId, battleId, helpGroupId, Utility.BattleJoinTypeEnumToString(joinType), 1),
                 new UserGetBaseRequestDto(1),
             ],
             () =>
             {
                 var answer = User.battleStartById;
-                var type = Words.BattleStartResponseTypeStringToEnum(answer.response_type);
-                onSuccess.SafeInvoke(
+                var type = Utility.BattleStartResponseTypeStringToEnum(answer.response_type);
+                onSuccess?.Invoke(
                     type == BattleStartResponseType.SUCCESS
                         ? Battle(battleId, answer.auth_token, answer.host_id, questId)
                         : new BattleData { BattleStartResponseType = type }
@@ -76,8 +76,8 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             {
                 var answer = User.battleRestart;
                 var battle = Battle(battleId, answer.auth_token, answer.host_id, answer.quest_id);
-                battle.BattleStatus = Words.BattleStatusStringToEnum(answer.status);
-                onSuccess.SafeInvoke(battle);
+                battle.BattleStatus = Utility.BattleStatusStringToEnum(answer.status);
+                onSuccess?.Invoke(battle);
             },
             onFail,
             onMissionComplete
@@ -92,7 +92,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new BattleGetInfoRequestDto(battleData.BattleId, 0)],
-            () => onSuccess.SafeInvoke(OnExecuteGetInfoSuccess(battleData, User.battleGetInfo)),
+            () => onSuccess?.Invoke(OnExecuteGetInfoSuccess(battleData, User.battleGetInfo)),
             onFail,
             onMissionComplete
         );
@@ -111,7 +111,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         var users = answer.party.Select((entry, index) => Builder.User(entry, index, entry.user_id == battle.MyUserId)).ToList();
         foreach (var user in users)
             if (answer.pallo_users?.LastOrDefault(each => each.user_id == user.Id) is { } room)
-                user.SetBattleUserStatus(Words.BattleUserStatusStringToEnum(room.status));
+                user.SetBattleUserStatus(Utility.BattleUserStatusStringToEnum(room.status));
         BattleBuilder.Join(battle, users);
         battle.Stage ??= BattleBuilder.Stage(answer.quest_id);
         battle.Stage.Waves = Builder.Waves(battle, answer.quest_id, answer.wave);
@@ -130,7 +130,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [new BattleGetUsersInfoRequestDto(battleId, targetUserIds, 0)],
             () =>
-                onSuccess.SafeInvoke([
+                onSuccess?.Invoke([
                     .. (User.battleGetUsersInfo?.users ?? []).Select(entry =>
                     {
                         var user = Builder.User(entry.As<BattleGetInfoPartyResponseData>(), entry.party_index, entry.user_id == myUserId);
@@ -154,7 +154,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             {
                 if (User.battleGetHost is null)
                     Log.Error("BattleGetHost API response is null!");
-                onSuccess.SafeInvoke(User.battleGetHost?.host_id);
+                onSuccess?.Invoke(User.battleGetHost?.host_id);
             },
             onFail,
             onMissionComplete
@@ -168,7 +168,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new BattleGetSnapshotRequestDto(battleId, 0)],
-            () => onSuccess.SafeInvoke(BattleSnapshotCodec.Unpack(User.battleGetSnapshot?.data, User.battleGetSnapshot?.size ?? 0)),
+            () => onSuccess?.Invoke(BattleSnapshotCodec.Unpack(User.battleGetSnapshot?.data, User.battleGetSnapshot?.size ?? 0)),
             onFail,
             onMissionComplete
         );
@@ -244,13 +244,13 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             Log.Info($"[ ExecuteWaveComplete ] snapshot current_wave : {snapshot.CurrentWaveIndex} completeWave : {clearWaveIndex}");
             requests.Add(UpdateSnapshot(battleId, battleUsers, snapshot));
         }
-        ExecuteUserApi(requests, () => onSuccess.SafeInvoke(true), onFail, onMissionComplete);
+        ExecuteUserApi(requests, () => onSuccess?.Invoke(true), onFail, onMissionComplete);
     }
 
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new BattleContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
-            () => onSuccess.SafeInvoke(User.battleContinue?.continue_token),
+            () => onSuccess?.Invoke(User.battleContinue?.continue_token),
             onFail,
             onMissionComplete
         );
@@ -265,7 +265,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
         OnMissionComplete? onMissionComplete
     ) =>
         ExecuteUserApi(
-            [new BattleCallRescueRequestDto(battleId, questId, Words.BattleJoinTypeEnumToString(joinType), helpGroupId, 0)],
+            [new BattleCallRescueRequestDto(battleId, questId, Utility.BattleJoinTypeEnumToString(joinType), helpGroupId, 0)],
             onSuccess,
             onFail,
             onMissionComplete
@@ -295,7 +295,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             () =>
             {
                 ForgetScore();
-                onSuccess.SafeInvoke(User.battleRetire?.event_schedule_id);
+                onSuccess?.Invoke(User.battleRetire?.event_schedule_id);
             },
             onFail,
             onMissionComplete
@@ -333,7 +333,7 @@ public sealed class BattleApiConnection : UserApiConnectionBase
             () =>
             {
                 ForgetScore();
-                onSuccess.SafeInvoke(User.battleResult is { } answer ? Result(before.Build(battleId, answer), answer) : null);
+                onSuccess?.Invoke(User.battleResult is { } answer ? Result(before.Build(battleId, answer), answer) : null);
             },
             onFail,
             onMissionComplete

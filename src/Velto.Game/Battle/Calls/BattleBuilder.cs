@@ -102,7 +102,7 @@ sealed class BattleBuilder
                             character.EnemyStatusChangeTriggerDataList = Changes(character);
                     var wave = new Wave
                     {
-                        EnemyGrade = Words.EnemyGradeStringToEnum(entry.grade),
+                        EnemyGrade = Utility.EnemyGradeStringToEnum(entry.grade),
                         BgmId = quest?.wave?.ElementAtOrDefault(index)?.bgm_id,
                     };
                     wave.SetEnemyParty(battle, party);
@@ -123,26 +123,26 @@ sealed class BattleBuilder
             LimitBreak = entry.limit_break,
             CharacterId = entry.character_id,
             Name = row.name,
-            Gender = Words.GenderStringToEnum(row.gender),
-            Race = Words.RaceStringToEnum(row.race),
-            Rarity = Words.RarityStringToEnum(row.rarity),
-            Attribute = Words.AttributeStringToEnum(row.attribute),
+            Gender = Utility.GenderStringToEnum(row.gender),
+            Race = Utility.RaceStringToEnum(row.race),
+            Rarity = Utility.RarityStringToEnum(row.rarity),
+            Attribute = Utility.AttributeStringToEnum(row.attribute),
             PassiveSkill = Skill(entry.passive_skill?.skill_id, entry.passive_skill?.level),
             SpecialAttack = Skill(entry.special_attack?.skill_id, entry.special_attack?.level),
             AttackSpecialtyWeapon = row.specialty_weapon is null
                 ? WeaponCategory.NONE
-                : Words.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
+                : Utility.WeaponCategoryStringToEnum(row.specialty_weapon.attack),
             DefenseSpecialtyWeapon = row.specialty_weapon is null
                 ? WeaponCategory.NONE
-                : Words.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
-            SpecialtySkill = Words.SkillCategoryStringToEnum(row.specialty_skill),
+                : Utility.WeaponCategoryStringToEnum(row.specialty_weapon.defense),
+            SpecialtySkill = Utility.SkillCategoryStringToEnum(row.specialty_skill),
             AssetId = row.asset_id,
             AttackWeapon = Weapon(entry.weapon?.attack),
             DefenseWeapon = Weapon(entry.weapon?.defense?.As<BattleGetInfoAttackResponseData>()),
             AccessoryWeapon = Weapon(entry.weapon?.accessory?.As<BattleGetInfoAttackResponseData>()),
             BioWeapon = Weapon(entry.weapon?.bio?.As<BattleGetInfoAttackResponseData>()),
             ChainSkill = Chain(entry),
-            ChargeSkill = Charge(entry, Words.SkillCategoryStringToEnum(row.specialty_skill)),
+            ChargeSkill = Charge(entry, Utility.SkillCategoryStringToEnum(row.specialty_skill)),
             SkillFlash = flashes.Find(flash => flash.CharacterId == entry.character_id),
             BreakThreshold = -1,
             JammingResist = Resist(row.jamming_resist),
@@ -172,7 +172,7 @@ sealed class BattleBuilder
         var ai = row.enemy_ai_id is null ? null : Rows.EnemyAiMasterMap.GetValueOrDefault(row.enemy_ai_id);
         if (ai is null)
             Log.Error($"enemyAi is null or empty!! enemyId : {entry.enemy_id} enemyAiId : {row.enemy_ai_id}");
-        var skills = Words.CreateEnemySkillList(row, entry.level);
+        var skills = Utility.CreateEnemySkillList(row, entry.level);
         if (skills is not { Length: > 0 })
             Log.Error($"EnemySkillSets is null or empty ! enemyId : {entry.enemy_id}");
         var character = new BattleCharacter
@@ -180,12 +180,12 @@ sealed class BattleBuilder
             Id = BattleUtility.GetEnemyBattleCharacterId(wave, place),
             CharacterId = entry.enemy_id,
             Name = row.name,
-            Race = Words.RaceStringToEnum(row.race),
-            Attribute = Words.AttributeStringToEnum(row.attribute),
+            Race = Utility.RaceStringToEnum(row.race),
+            Attribute = Utility.AttributeStringToEnum(row.attribute),
             Level = entry.level,
             EnemyIndex = place,
-            EnemyGrade = Words.EnemyGradeStringToEnum(row.grade),
-            EnemySize = Words.EnemySizeStringToEnum(row.size),
+            EnemyGrade = Utility.EnemyGradeStringToEnum(row.grade),
+            EnemySize = Utility.EnemySizeStringToEnum(row.size),
             AssetId = row.asset_id,
             EnemyAiId = row.enemy_ai_id,
             EnemyAi = ai,
@@ -203,7 +203,7 @@ sealed class BattleBuilder
             DropRewards = [.. Works.RewardDataManager.GetRewardList(entry.rewards)],
             ChangeStateHpRatios =
                 EnemiesChange && row.change_state_hp_ratio is { Count: > 0 } ratios
-                    ? [.. ratios.Select(Words.ConvertFloatRateCommonSettings)]
+                    ? [.. ratios.Select(Utility.ConvertFloatRateCommonSettings)]
                     : null,
         };
         if (EnemiesShine)
@@ -212,7 +212,13 @@ sealed class BattleBuilder
             character.ThumbAssetId = row.thumb_asset_id;
         }
         character.InitBattleActionState();
-        character.InitParam(Words.GetEnemyParameter(entry.enemy_id, entry.level), true, VeltoConfig.INGAME_FRONT_DEFAULT_SP, BackRate, Kp);
+        character.InitParam(
+            Utility.GetEnemyParameter(entry.enemy_id, entry.level),
+            true,
+            VeltoConfig.INGAME_FRONT_DEFAULT_SP,
+            BackRate,
+            Kp
+        );
         character.OnBreaked += score.IncrBreakCount;
         character.OnDamaged += score.AddDamage;
         character.OnDamaged += score.SetDamage;
@@ -270,8 +276,8 @@ sealed class BattleBuilder
     {
         var effects = new Dictionary<WarpMaterialEffectType, double>();
         foreach (var material in materials ?? [])
-            if (Words.WarpMaterialEffectTypeStringToEnum(material.effect_type) is not WarpMaterialEffectType.NONE and var type)
-                effects[type] = Words.ConvertRateCommonSettings(material.effect_value);
+            if (Utility.WarpMaterialEffectTypeStringToEnum(material.effect_type) is not WarpMaterialEffectType.NONE and var type)
+                effects[type] = Utility.ConvertRateCommonSettings(material.effect_value);
         return effects;
     }
 
@@ -300,7 +306,7 @@ sealed class BattleBuilder
                 ),
         ];
 
-    static SkillData? Skill(string? id, int? level) => id is null ? null : Words.GetSkillDataFromMaster(id, level ?? 1);
+    static SkillData? Skill(string? id, int? level) => id is null ? null : Utility.GetSkillDataFromMaster(id, level ?? 1);
 
     static string? WeaponAsset(string? weaponId) => weaponId is null ? null : Rows.WeaponMasterMap.GetValueOrDefault(weaponId)?.asset_id;
 
@@ -309,7 +315,7 @@ sealed class BattleBuilder
     {
         if (entry is null)
             return null;
-        var weapon = Words.GetUserWeaponData(
+        var weapon = Utility.GetUserWeaponData(
             entry.weapon_id,
             entry.level,
             entry.evolution,
@@ -333,7 +339,7 @@ sealed class BattleBuilder
                 MagicAttack = param.magic_attack,
                 MagicDefense = param.magic_defense,
                 Speed = param.speed,
-                Critical = Words.ConvertRateCommonSettings(param.critical),
+                Critical = Utility.ConvertRateCommonSettings(param.critical),
             };
 
     static JammingResist Resist(CharacterJammingResistMasterResponseData? row) =>

@@ -9,7 +9,7 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
     public void ExecuteUserGetBattle(Action<BattleResult?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new UserGetBattleRequestDto(0)],
-            () => onSuccess.SafeInvoke(User.userGetBattle is { battle_id: not null } battle ? Convert(battle) : null),
+            () => onSuccess?.Invoke(User.userGetBattle is { battle_id: not null } battle ? Convert(battle) : null),
             onFail,
             onMissionComplete
         );
@@ -28,7 +28,7 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
                 // Whoever struck with the old one strikes with it now.
                 .. isOverwrite ? (UserDataRequestDto[])[new UserGetWeaponRequestDto(1), new UserGetDeckRequestDto(1)] : [],
             ],
-            () => onSuccess.SafeInvoke(true),
+            () => onSuccess?.Invoke(true),
             onFail,
             onMissionComplete
         );
@@ -38,10 +38,10 @@ public sealed class BattleCommonApiConnection : UserApiConnectionBase
         var result = new BattleResult
         {
             BattleId = battle.battle_id,
-            Status = Words.BattleStatusStringToEnum(battle.status),
-            MatchingType = Words.AutoMatchingTypeStringToEnum(battle.room_type),
-            MyBattlePalloStatus = Words.BattleUserStatusStringToEnum(battle.pallo_status),
-            BattleType = Words.BattleTypeStringToEnum(battle.battle_type),
+            Status = Utility.BattleStatusStringToEnum(battle.status),
+            MatchingType = Utility.AutoMatchingTypeStringToEnum(battle.room_type),
+            MyBattlePalloStatus = Utility.BattleUserStatusStringToEnum(battle.pallo_status),
+            BattleType = Utility.BattleTypeStringToEnum(battle.battle_type),
         };
         if (battle.skill_flash is { } flash)
         {

@@ -25,14 +25,14 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [
                 new DeckChangeCurrentRequestDto(deckId, 0),
-                new LabyrinthStartRequestDto(questId, Words.AutoMatchingTypeEnumToString(matchingType), 1),
+                new LabyrinthStartRequestDto(questId, Utility.AutoMatchingTypeEnumToString(matchingType), 1),
                 new UserGetBaseRequestDto(2),
                 new UserGetItemRequestDto(2), // the door has taken a key
             ],
             () =>
             {
                 var answer = User.labyrinthStart;
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     Build(
                         new()
                         {
@@ -62,10 +62,10 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
                 {
                     BattleId = battleId,
                     HostUserId = answer.host_id,
-                    BattleStatus = Words.BattleStatusStringToEnum(answer.status),
+                    BattleStatus = Utility.BattleStatusStringToEnum(answer.status),
                     LabyrinthPlayCount = User.userGetBase?.labyrinth_battle_count ?? 0,
                 };
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     Build(battle, answer.quest_id, answer.quest_id, answer.party?.As<BattleGetInfoPartyResponseData>(), answer.wave)
                 );
             },
@@ -81,7 +81,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new LabyrinthGetSnapshotRequestDto(battleId, 0)],
-            () => onSuccess.SafeInvoke(BattleSnapshotCodec.Unpack(User.labyrinthGetSnapshot?.data, User.labyrinthGetSnapshot?.size ?? 0)),
+            () => onSuccess?.Invoke(BattleSnapshotCodec.Unpack(User.labyrinthGetSnapshot?.data, User.labyrinthGetSnapshot?.size ?? 0)),
             onFail,
             onMissionComplete
         );
@@ -133,7 +133,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
                 ),
                 .. snapshot is null ? Enumerable.Empty<UserDataRequestDto>() : [UpdateSnapshot(battleId, battleUsers, snapshot)],
             ],
-            () => onSuccess.SafeInvoke(true),
+            () => onSuccess?.Invoke(true),
             onFail,
             onMissionComplete
         );
@@ -141,7 +141,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
     public void ExecuteBattleContinue(string battleId, Action<string?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new LabyrinthContinueRequestDto(battleId, 0), new UserGetStoneRequestDto(1)],
-            () => onSuccess.SafeInvoke(User.labyrinthContinue?.continue_token),
+            () => onSuccess?.Invoke(User.labyrinthContinue?.continue_token),
             onFail,
             onMissionComplete
         );
@@ -168,7 +168,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             () =>
             {
                 BattleApiConnection.ForgetScore();
-                onSuccess.SafeInvoke(User.labyrinthRetire?.event_schedule_id);
+                onSuccess?.Invoke(User.labyrinthRetire?.event_schedule_id);
             },
             onFail,
             onMissionComplete
@@ -204,7 +204,7 @@ public sealed class BattleLabyrinthApiConnection : UserApiConnectionBase
             () =>
             {
                 BattleApiConnection.ForgetScore();
-                onSuccess.SafeInvoke(User.labyrinthResult is { } answer ? Result(before, battleId, answer) : null);
+                onSuccess?.Invoke(User.labyrinthResult is { } answer ? Result(before, battleId, answer) : null);
             },
             onFail,
             onMissionComplete

@@ -26,10 +26,10 @@ sealed class BattleResultBuilder
         {
             BattleId = battleId!,
             QuestId = quest?.quest_id,
-            IsEvent = quest is not null && Words.QuestCategoryStringToEnum(quest.category) == QuestCategory.EVENT,
+            IsEvent = quest is not null && Utility.QuestCategoryStringToEnum(quest.category) == QuestCategory.EVENT,
             IsScoreQuest = quest?.isScoreQuest ?? false,
             IsFirstClear = answer.isFirstClear,
-            Status = Words.BattleStatusStringToEnum(answer.status),
+            Status = Utility.BattleStatusStringToEnum(answer.status),
             CharacterExp = answer.character_exp,
             RankExp = answer.rank_exp,
             MyBeforeProfile = _beforeProfile,
@@ -56,18 +56,18 @@ sealed class BattleResultBuilder
             .. result.AdditionalRewards ?? [],
             .. result.ScoreRewards ?? [],
         ]);
-        result.GoldBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.GOLD);
-        result.SilverBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.SILVER);
-        result.BronzeBoxNum = Words.GetRewardBoxNum(result.BattleRewards, RewardBoxType.BRONZE);
+        result.GoldBoxNum = Utility.GetRewardBoxNum(result.BattleRewards, RewardBoxType.GOLD);
+        result.SilverBoxNum = Utility.GetRewardBoxNum(result.BattleRewards, RewardBoxType.SILVER);
+        result.BronzeBoxNum = Utility.GetRewardBoxNum(result.BattleRewards, RewardBoxType.BRONZE);
         if (answer.skill_flash is { } flash)
             SetSkillFlash(result, flash.character_id, flash.user_weapon_id, flash.hit_skill_id, flash.is_new, flash.is_overwrite);
         if (answer.rank is { } ranks)
         {
-            result.HpRank = Words.BattleResultScoreRankToEnum(ranks.hp);
-            result.DamageRank = Words.BattleResultScoreRankToEnum(ranks.damage);
-            result.ParticipentRank = Words.BattleResultScoreRankToEnum(ranks.participant);
-            result.TimeRank = Words.BattleResultScoreRankToEnum(ranks.time);
-            result.TotalRank = Words.BattleResultScoreRankToEnum(ranks.total);
+            result.HpRank = Utility.BattleResultScoreRankToEnum(ranks.hp);
+            result.DamageRank = Utility.BattleResultScoreRankToEnum(ranks.damage);
+            result.ParticipentRank = Utility.BattleResultScoreRankToEnum(ranks.participant);
+            result.TimeRank = Utility.BattleResultScoreRankToEnum(ranks.time);
+            result.TotalRank = Utility.BattleResultScoreRankToEnum(ranks.total);
         }
         if (answer.score_detail is { } detail)
         {
@@ -90,7 +90,7 @@ sealed class BattleResultBuilder
     {
         result.SkillFlashCharacter = Works.UserCharacterDataManager.GetData(characterId);
         result.SkillFlashWeapon = Works.UserWeaponDataManager.GetData(userWeaponId);
-        result.FlashSkill = skillId is null ? null : Words.GetSkillDataFromMaster(skillId);
+        result.FlashSkill = skillId is null ? null : Utility.GetSkillDataFromMaster(skillId);
         result.IsSkillFlashNewFlag = isNew;
         result.IsOverwriteSkillFlash = isOverwrite;
     }
@@ -127,7 +127,7 @@ sealed class BattleResultBuilder
                 character.AfterReinForcedPassiveSkillName = after?.name;
                 character.AfterReinForcedPassiveSkillDescription = after is null
                     ? null
-                    : Words.GetSkillDataFromMaster(passive.after_id)?.Description;
+                    : Utility.GetSkillDataFromMaster(passive.after_id)?.Description;
                 character.BeforeReinForcedPassiveSkillName = Find(Rows.SkillPassiveMasterMap, passive.before_id)?.name;
             }
             if (row.reinforced_skill?.special_attack is { } special)
@@ -137,7 +137,7 @@ sealed class BattleResultBuilder
                 character.AfterReinForcedSpecialSkillName = after?.name;
                 character.AfterReinForcedSpecialSkillDescription = after is null
                     ? null
-                    : Words.GetSkillDataFromMaster(special.after_id)?.Description;
+                    : Utility.GetSkillDataFromMaster(special.after_id)?.Description;
                 character.BeforeReinForcedSpecialSkillName = Find(Rows.SkillSpecialMasterMap, special.before_id)?.name;
             }
         }

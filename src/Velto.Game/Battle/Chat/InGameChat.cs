@@ -202,7 +202,7 @@ public class InGameChat : InGameViewModuleBase
 
     public void SendPhrase(InGamePhraseButton phraseBtn) => Send(phraseBtn, sendPhrase, phraseBtn.Text);
 
-    public void RequestSendStamp(string stampId) => sendStamp.SafeInvoke(stampId);
+    public void RequestSendStamp(string stampId) => sendStamp?.Invoke(stampId);
 
     void Send(InGameChatItemButton button, Action<string>? send, string? what)
     {
@@ -211,7 +211,7 @@ public class InGameChat : InGameViewModuleBase
         // Counted from now, and once more from its return: a message that is lost never returns.
         _interval = 0;
         _chatExecutable ??= Run(CoolDown());
-        send.SafeInvoke(what);
+        send?.Invoke(what);
         Close(force: false);
     }
 

@@ -48,7 +48,7 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     public virtual void EnqueueCommand(ICommandData record)
     {
         if (_commandQueue.Count == COMMAND_QUEUE_SIZE)
-            VeltoLogger.Warning("[BattleCommandManagerBase] COMMAND_QUEUE_SIZE over.");
+            Log.Warn("[BattleCommandManagerBase] COMMAND_QUEUE_SIZE over.");
         _commandQueue.Enqueue(record);
         _onEnqueueCommandStream.OnNext(record);
     }

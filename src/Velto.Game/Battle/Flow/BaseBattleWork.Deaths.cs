@@ -8,7 +8,7 @@ public abstract partial class BaseBattleWork
     {
         var user = deadBattleChara.BattleUser;
         var isWaveOver = CurrentEnemyParty.IsDead();
-        VeltoLogger.Info(
+        Log.Info(
             $"[OnDeadBattleCharacter] start {deadBattleChara.Id} {deadBattleChara.Name} isSnapshotApply:{isSnapshotApply} BattleState:{BattleProgressState} CurrentEnemyParty.IsDead:{isWaveOver}"
         );
         if (!isWaveOver && !isSnapshotApply)

@@ -31,7 +31,7 @@ public abstract partial class BaseBattleWork
 
     protected void _OnPalloRoomLeaveUser(string leaveUserId)
     {
-        VeltoLogger.Info($"OnLeaveUser userId:{leaveUserId}");
+        Log.Info($"OnLeaveUser userId:{leaveUserId}");
         OnLeaveBattle?.Invoke(leaveUserId);
         LeaveUser(leaveUserId);
         MigrationHostCheckRequest(leaveUserId);
@@ -116,10 +116,10 @@ public abstract partial class BaseBattleWork
             if (BattleProgressState != BattleProgressState.BATTLE_RESULT)
                 hostId = await Answer.Of<string?>(done => BattleApiConnection.ExecuteGetHost(BattleId, done, ManyTries, OnMissionComplete));
             if (BattleProgressState == BattleProgressState.BATTLE_RESULT)
-                VeltoLogger.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
+                Log.Info("[MigrationHostCheck] skip.(BattleProgressState.BATTLE_RESULT)");
             // A server that names nobody leaves things as they are.
             else if (hostId is null || hostId == HostUserId)
-                VeltoLogger.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
+                Log.Info($"[MigrationHostCheck] no changed HostUserId:{HostUserId}");
             else
             {
                 OnStartMigrationHost?.Invoke();
@@ -157,19 +157,19 @@ public abstract partial class BaseBattleWork
                 break;
         }
         SendMigrationHostCompleteEvent(null);
-        VeltoLogger.Info("[MigrationHost] END");
+        Log.Info("[MigrationHost] END");
     }
 
     protected virtual bool IsReadyWaveDue => BattleProgressState is BattleProgressState.BATTLE_READY or BattleProgressState.CLEAR_WAVE;
 
     bool ChangeHost(string newHostUserId, string leaveUserId)
     {
-        VeltoLogger.Info(
+        Log.Info(
             $"[MigrationHost] START newHostUserId:{newHostUserId} prevHostUserId:{HostUserId} leaveUserId:{leaveUserId} BattleProgressState:{BattleProgressState}"
         );
         if (HostUserId == newHostUserId)
         {
-            VeltoLogger.Info($"[MigrationHost] no change HouseUserId:{newHostUserId}");
+            Log.Info($"[MigrationHost] no change HouseUserId:{newHostUserId}");
             return false;
         }
         StopAi();

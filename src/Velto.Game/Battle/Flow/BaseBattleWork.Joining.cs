@@ -59,7 +59,7 @@ public abstract partial class BaseBattleWork
 
     async Routine _JoinUser(Action? onComplete)
     {
-        VeltoLogger.Info("[_JoinUser] START");
+        Log.Info("[_JoinUser] START");
         BattleData.OnDeadCharacter += OnDeadBattleCharacter;
         BattleData.OnCanNotActCharacter += OnCanNotActCharacter;
         BattleData.OnCharacterChange += (_, character, _) => ActiveStartInitialization(character);
@@ -84,7 +84,7 @@ public abstract partial class BaseBattleWork
                 else if (record is IMigrationHostCompleteEventData && record.SenderUserId != MyUserId)
                 {
                     // The old host may have left without an answer.
-                    VeltoLogger.Info("[_JoinUser] SendRequestSnapshotEvent");
+                    Log.Info("[_JoinUser] SendRequestSnapshotEvent");
                     SendRequestSnapshotEvent(null);
                 }
             })
@@ -97,11 +97,11 @@ public abstract partial class BaseBattleWork
         }
         if (!isHostTmp && (snapshot is null || !await CatchUp(snapshot)))
         {
-            VeltoLogger.Info("[_JoinUser] ApplySnapshotFromServerData");
+            Log.Info("[_JoinUser] ApplySnapshotFromServerData");
             await ApplySnapshotFromServerData(null);
         }
         onComplete?.Invoke();
-        VeltoLogger.Info(isHostTmp ? "[_JoinUser] END(isHostTmp:ture)" : "[_JoinUser] END");
+        Log.Info(isHostTmp ? "[_JoinUser] END(isHostTmp:ture)" : "[_JoinUser] END");
     }
 
     /// <summary>False when the host's answer makes no sense.</summary>

@@ -159,7 +159,7 @@ public abstract partial class BaseBattleWork
     protected async Routine<bool> EnterRoom(IBattleData start, StartBattleResult result)
     {
         var isHost = start.HostUserId == MyUserId;
-        VeltoLogger.Info($"[battle_id] : {BattleId} host user is【{start.HostUserId}】isHost : {isHost}");
+        Log.Info($"[battle_id] : {BattleId} host user is【{start.HostUserId}】isHost : {isHost}");
         BattleCommandManager.SetCommandFactoryManager(CommandFactoryManager);
         var room = await Answer.Of<OpenAndJoinOrCreateRoomResult>(done =>
             BattleCommandManager.OpenAndJoinOrCreateRoom(start.AuthToken, BattleId, isHost, done)

@@ -23,7 +23,6 @@ public partial class BattleHuntWork
 
     HuntScoreRateData? _huntScoreRateData;
 
-    static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
     public HuntScoreRateData? HuntScoreRateData => _huntScoreRateData ??= GetHuntScoreRateData();
 
     public HuntScoreRateData? GetHuntScoreRateData()
@@ -38,14 +37,14 @@ public partial class BattleHuntWork
         }
         return new()
         {
-            DamageScoreRate = WorkUtility.ConvertFloatRateCommonSettings(row.damage),
-            HealScoreRate = WorkUtility.ConvertFloatRateCommonSettings(row.heal),
+            DamageScoreRate = GameState.Utility.ConvertFloatRateCommonSettings(row.damage),
+            HealScoreRate = GameState.Utility.ConvertFloatRateCommonSettings(row.heal),
             BreakPointScoreRate = row.break_point,
             DeathScoreRate = row.death,
             AnnihilationScoreRate = row.annihilation,
             SkillEffectTypeScoreRate = Effects.ToDictionary(
                 static field => Enum.Parse<SkillEffectType>(field.Name, true),
-                field => WorkUtility.ConvertFloatRateCommonSettings((int)field.GetValue(row)!)
+                field => GameState.Utility.ConvertFloatRateCommonSettings((int)field.GetValue(row)!)
             ),
         };
     }

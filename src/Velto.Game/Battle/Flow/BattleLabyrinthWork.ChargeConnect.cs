@@ -6,8 +6,6 @@ public partial class BattleLabyrinthWork
     Dictionary<SkillCategory, List<ChargeConnectMaster>> _chargeConnectSkillMaster = [];
     Dictionary<SkillCategory, SkillData> _chargeConnectCommonSkillMaster = [];
 
-    static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
-
     /// <summary>The row that the player sees fill; a full one stays until it is used.</summary>
     public List<ChargeConnectSlotData> ExecutedChargeSkills =>
         BattleData.ReservedChargeConnects.TryPeek(out var first) ? first.SlotDataList : BattleData.ExecutedChargeSkills;
@@ -19,8 +17,8 @@ public partial class BattleLabyrinthWork
         _chargeConnectCommonSkillMaster = [];
         foreach (var row in ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthConnectPatternMasterMap.Values)
         {
-            var category = WorkUtility.SkillCategoryStringToEnum(row.base_skill_category);
-            var skill = WorkUtility.GetSkillDataFromMaster(row.skill_id);
+            var category = GameState.Utility.SkillCategoryStringToEnum(row.base_skill_category);
+            var skill = GameState.Utility.GetSkillDataFromMaster(row.skill_id);
             if (row.skill_category_patterns is not { } patterns)
             {
                 _chargeConnectCommonSkillMaster[category] = skill!;
@@ -28,7 +26,7 @@ public partial class BattleLabyrinthWork
             }
             var connect = new ChargeConnectMaster();
             foreach (var pattern in patterns)
-                connect.Add(WorkUtility.SkillCategoryStringToEnum(pattern), skill);
+                connect.Add(GameState.Utility.SkillCategoryStringToEnum(pattern), skill);
             if (!_chargeConnectSkillMaster.TryGetValue(category, out var connects))
                 _chargeConnectSkillMaster[category] = connects = [];
             connects.Add(connect);
@@ -71,7 +69,7 @@ public partial class BattleLabyrinthWork
 
     /// <summary>For the row of these skills; the first one says of which kind and element.</summary>
     public ChargeConnectSkillData? GetChargeConnectSkillData(List<string> chargeConnectSkillIds) =>
-        chargeConnectSkillIds is { Count: > 0 } ids && WorkUtility.GetSkillDataFromMaster(ids[0]) is { } first
+        chargeConnectSkillIds is { Count: > 0 } ids && GameState.Utility.GetSkillDataFromMaster(ids[0]) is { } first
             ? GetChargeConnectSkillDataFromPatternMaster(first, [.. ids])
             : null;
 
@@ -80,7 +78,7 @@ public partial class BattleLabyrinthWork
         if (baseSkillData is null || chargeConnectSkillIds is not { Length: > 0 })
             return null;
         var categories = chargeConnectSkillIds
-            .Select(static id => WorkUtility.GetSkillDataFromMaster(id))
+            .Select(static id => GameState.Utility.GetSkillDataFromMaster(id))
             .OfType<ISkillData>()
             .Select(static skill => skill.Category)
             .ToHashSet();

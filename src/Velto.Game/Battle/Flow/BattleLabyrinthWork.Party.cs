@@ -222,7 +222,7 @@ public partial class BattleLabyrinthWork
 
     public override BattleAiTypeInfo? GetAiTypeInfo(BattleAiType aiType)
     {
-        var words = ServiceContainer.WorkManager.WorkUtility;
+        var words = GameState.Utility;
         return !ServiceContainer.VeltoMasterToDictionaryManager.LabyrinthTacticsPatternMasterMap.SafeTryGetValue(
             words.BattleAiTypeEnumToString(aiType),
             out var row

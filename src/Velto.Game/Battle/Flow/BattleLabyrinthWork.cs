@@ -60,7 +60,7 @@ public partial class BattleLabyrinthWork : BaseBattleWork
             if (await GoesOn(result, BattleData.BattleStartResponseType, BattleData.BattleStatus))
             {
                 BattleId = BattleData.BattleId;
-                VeltoLogger.Info($"[battle_id] : {BattleId}");
+                Log.Info($"[battle_id] : {BattleId}");
                 InitBattleData(BattleData);
                 MyBattleUser.InitChargeConnectBattleCharacter();
                 RecordMyScore();

@@ -68,5 +68,5 @@ public partial class BattleLabyrinthCommandHandler
     }
 
     public IDisposable GetChargeConnectHitDisposable(ChargeConnectInfo info, Action? vmSyncAction) =>
-        About(info, LabyrinthVMHelper.LabyrinthSkillResultVM!.ChargeConnectHit).Subscribe(_ => vmSyncAction.SafeInvoke());
+        About(info, LabyrinthVMHelper.LabyrinthSkillResultVM!.ChargeConnectHit).Subscribe(_ => vmSyncAction?.Invoke());
 }

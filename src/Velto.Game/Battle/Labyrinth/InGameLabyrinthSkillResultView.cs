@@ -11,7 +11,7 @@ public class InGameLabyrinthSkillResultView : InGameSkillResultView
 
         void Hit(ChargeConnectInfo landed)
         {
-            onHit.SafeInvoke(landed);
+            onHit?.Invoke(landed);
             if (landed.CommandResult?.IsTargetEnemy() == true)
                 World.TryShake(CameraShakeState.LABYRINTH_CHARGE_CONNECT);
         }
@@ -26,10 +26,10 @@ public class InGameLabyrinthSkillResultView : InGameSkillResultView
             var isSpecial = info.SkillData is ChargeConnectSkillData { IsSpecialConnect: true };
             await Answer.To(done => labyrinthUI.OnExecuteChargeConnect(info, isSpecial, done));
         }
-        entry.onHit.SafeInvoke(info);
+        entry.onHit?.Invoke(info);
         if (!World.IsMyCharaSPAttackExecuting())
             ShowResults(info);
-        entry.onComplete.SafeInvoke(info);
+        entry.onComplete?.Invoke(info);
     }
 
     static void ShowResults(ChargeConnectInfo info)
@@ -51,7 +51,7 @@ public class InGameLabyrinthSkillResultView : InGameSkillResultView
     {
         if (World.GetInGameCharacter(info.ExecuteBattheCharaId).Live is not { } chara)
         {
-            onComplete.SafeInvoke(info);
+            onComplete?.Invoke(info);
             return;
         }
         chara.RegisterSpecialSkillAction(info, Hit, Complete, HitEffect);
@@ -59,7 +59,7 @@ public class InGameLabyrinthSkillResultView : InGameSkillResultView
         void Hit()
         {
             Shake();
-            onHit.SafeInvoke(info);
+            onHit?.Invoke(info);
         }
 
         void HitEffect(int index, string? assetId)
@@ -71,7 +71,7 @@ public class InGameLabyrinthSkillResultView : InGameSkillResultView
         void Complete()
         {
             ShowSpecialSkillResultEffect(info, chara);
-            onComplete.SafeInvoke(info);
+            onComplete?.Invoke(info);
         }
 
         void Shake()

@@ -24,14 +24,7 @@ public partial class BattleCharacter
         if (weapon.Category == AttackSpecialtyWeapon || weapon.Category == DefenseSpecialtyWeapon)
             hp = WithSpecialty(hp);
         var rate = 0.0;
-        if (
-            ServiceContainer.WorkManager.WorkUtility.IsExecuteWeaponPassiveSkill(
-                weapon.PassiveSkill,
-                PassiveSkill,
-                weapon.Attribute,
-                Attribute
-            )
-        )
+        if (GameState.Utility.IsExecuteWeaponPassiveSkill(weapon.PassiveSkill, PassiveSkill, weapon.Attribute, Attribute))
             rate += First(weapon.PassiveSkill, SkillEffectType.HP_UP)?.TriggerTrueValue?.ValueX ?? 0;
         if (weapon.Position is >= WeaponPosition.ATTACK and <= WeaponPosition.BIO and var position)
             rate += First(PassiveSkill, ParameterUp(position))?.TriggerTrueValue?.ValueX ?? 0;

@@ -46,13 +46,7 @@ public partial class BattleData
     static List<string> Ids(List<ChargeConnectSlotData> slots) => [.. slots.Select(static slot => slot.SkillData.SkillId)];
 
     public List<ChargeConnectSlotData> GetChargeConnectSlotData(List<string>? skillIds) =>
-        [
-            .. (skillIds ?? []).Select(static id => new ChargeConnectSlotData(
-                ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(id, 0),
-                0,
-                0
-            )),
-        ];
+        [.. (skillIds ?? []).Select(static id => new ChargeConnectSlotData(GameState.Utility.GetSkillDataFromMaster(id, 0), 0, 0))];
 
     public Queue<ReservedChargeConnectData> GetLabyrinthReservedChargeConnectQueue(
         List<List<string>>? reservedChargeConnectList,

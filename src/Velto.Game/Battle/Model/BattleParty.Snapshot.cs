@@ -76,9 +76,7 @@ public partial class BattleParty
         var table = new OrderedDictionary<string, List<ISkillEffectData>>();
         foreach (var buff in buffs ?? [])
             if (
-                ServiceContainer
-                    .WorkManager.WorkUtility.GetSkillDataFromMaster(buff.SkillId, buff.SkillLevel)
-                    ?.SkillEffects.GetSafeValue(buff.SkillEffectIndex) is
+                GameState.Utility.GetSkillDataFromMaster(buff.SkillId, buff.SkillLevel)?.SkillEffects.GetSafeValue(buff.SkillEffectIndex) is
                 { } effect
             )
                 AddPassiveBuff(buff.ExecBattleCharacterId, effect, table);

@@ -54,7 +54,7 @@ public static partial class BattleUtility
         Func<BattleParty, BattleCharacter[]> candidates
     )
     {
-        var words = ServiceContainer.WorkManager.WorkUtility;
+        var words = GameState.Utility;
         var whom = words.TriggerTargetStringToEnum(target);
         return new EnemyTriggerData
         {
@@ -82,7 +82,7 @@ public static partial class BattleUtility
     {
         if (!character.IsAlive())
             return false;
-        var value = ServiceContainer.WorkManager.WorkUtility.ConvertRateCommonSettings(trigger.Value);
+        var value = GameState.Utility.ConvertRateCommonSettings(trigger.Value);
         return trigger.Type switch
         {
             EnemyAiTrigger.ALWAYS => true,

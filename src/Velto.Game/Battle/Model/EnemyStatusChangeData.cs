@@ -11,6 +11,5 @@ public class EnemyStatusChangeData(int physicalAttack, int physicalDefense, int 
     public double speedRate { get; } = Factor(speed);
 
     // What is not given stays as it is.
-    static double Factor(int rate) =>
-        ServiceContainer.WorkManager.WorkUtility.ConvertRateCommonSettings(rate) is > 0 and var factor ? factor : 1;
+    static double Factor(int rate) => GameState.Utility.ConvertRateCommonSettings(rate) is > 0 and var factor ? factor : 1;
 }

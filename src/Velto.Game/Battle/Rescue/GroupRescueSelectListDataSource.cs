@@ -42,7 +42,7 @@ public class GroupRescueSelectListDataSource : Component
     void Select(ChatGroupCell cell)
     {
         _selectedGroupIdList.Add(cell.GroupId);
-        _onGroupCellTappedHandler.SafeInvoke(cell);
+        _onGroupCellTappedHandler?.Invoke(cell);
         SetEnabledCellCover(cell, true);
     }
 }

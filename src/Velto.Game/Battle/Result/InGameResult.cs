@@ -77,7 +77,7 @@ public class InGameResult : InGameViewModuleBase
         InGameView.UI.HideTapToNext();
     }
 
-    public void ShowPopup(BattleResultPopupType type) => _onShowPopup.SafeInvoke(type);
+    public void ShowPopup(BattleResultPopupType type) => _onShowPopup?.Invoke(type);
 
     public void ShowStamp(ImageLoaderInfo info, string userName) =>
         InGamePoolObjectManager.Instance.GetPoolObject<InGameResultStamp>(_stampContainer).ShowStamp(info, userName);

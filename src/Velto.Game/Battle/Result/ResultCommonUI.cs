@@ -82,7 +82,7 @@ public class ResultCommonUI : Component
     }
 
     public void onCompleteQuestResult() =>
-        InGameView.UI.OverlayScreenFromTo(new(0, 0, 0, 0), Color.Black, LEAVE_DURATION, () => _onExecuteBattleResultComplete.SafeInvoke());
+        InGameView.UI.OverlayScreenFromTo(new(0, 0, 0, 0), Color.Black, LEAVE_DURATION, () => _onExecuteBattleResultComplete?.Invoke());
 
     public void ActivateQuestListButton()
     {

@@ -34,7 +34,7 @@ public class InGameGameOver : Component
             .For(_txt)
             .At(0, _txt.Object.ScaleTo(1, TEXT_DURATION, Ease.OutSine))
             .At(0, _txt.FadeTo(DIMMED, TEXT_DURATION, Ease.OutSine))
-            .OnDone(() => onComplete.SafeInvoke());
+            .OnDone(() => onComplete?.Invoke());
     }
 
     public void OnClickDisplay()

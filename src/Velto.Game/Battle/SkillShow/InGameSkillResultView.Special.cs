@@ -8,13 +8,13 @@ public partial class InGameSkillResultView
     {
         if (World.GetInGameCharacter(info.ExecuteBattheCharaId).Live is not { } chara)
         {
-            onComplete.SafeInvoke(info);
+            onComplete?.Invoke(info);
             return;
         }
         chara.BelongUser.LookAtTargetUser();
         chara.RegisterSpecialSkillAction(
             info,
-            () => onHit.SafeInvoke(info),
+            () => onHit?.Invoke(info),
             Complete,
             (index, assetId) => OnSpecialSkillHit(info, index, assetId)
         );
@@ -22,7 +22,7 @@ public partial class InGameSkillResultView
         void Complete()
         {
             ShowSpecialSkillResultEffect(info, chara);
-            onComplete.SafeInvoke(info);
+            onComplete?.Invoke(info);
         }
     }
 

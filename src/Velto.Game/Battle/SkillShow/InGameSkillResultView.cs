@@ -87,8 +87,8 @@ public partial class InGameSkillResultView : InGameViewModuleBase
 
     static void Skip<T>(SkillResultData<T> entry)
     {
-        entry.onHit.SafeInvoke(entry.info);
-        entry.onComplete.SafeInvoke(entry.info);
+        entry.onHit?.Invoke(entry.info);
+        entry.onComplete?.Invoke(entry.info);
     }
 
     /// <param name="register">Hands the skill to the fighter's queue, unless the player's tap has done so.</param>
@@ -102,14 +102,14 @@ public partial class InGameSkillResultView : InGameViewModuleBase
             return;
         }
         await Wait.Until(() => blow.IsSkillFlash || chara == null || HasLanded(blow, hitsBefore) || entry.IsTimeout());
-        entry.onHit.SafeInvoke(entry.info);
+        entry.onHit?.Invoke(entry.info);
         if (chara != null && !World.IsMyCharaSPAttackExecuting())
         {
             ShowResults(blow.Results, chara, blow.Gear);
             if (chara.IsPlayerCharacter)
                 await Wait.Until(() => chara == null || chara.ActionState == BattleActionState.IDLE);
         }
-        entry.onComplete.SafeInvoke(entry.info);
+        entry.onComplete?.Invoke(entry.info);
     }
 
     static bool Begin(Blow blow, Func<bool> register)
@@ -158,7 +158,7 @@ public partial class InGameSkillResultView : InGameViewModuleBase
             Run(SlowMotion(target, InGameView.Data.Tempo.enemyFinalDeadInfo));
             UI.QuestResult();
         }
-        onComplete.SafeInvoke(info);
+        onComplete?.Invoke(info);
     }
 
     static async Routine SlowMotion(InGameCharacter? target, DeadInfo info)

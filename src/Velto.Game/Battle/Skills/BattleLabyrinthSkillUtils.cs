@@ -76,11 +76,5 @@ public class BattleLabyrinthSkillUtils : BaseBattleSkillUtils
         Adjust(base.GetGainSpForDamage(targetCharacter, damage, specialRegeneration));
 
     static int Adjust(int sp) =>
-        (int)
-            Math.Ceiling(
-                sp
-                    * ServiceContainer.WorkManager.WorkUtility.ConvertRateCommonSettings(
-                        VeltoCommonSetting.labyrinth.SPECIAL_ATTACK_ADJUSTMENT
-                    )
-            );
+        (int)Math.Ceiling(sp * GameState.Utility.ConvertRateCommonSettings(VeltoCommonSetting.labyrinth.SPECIAL_ATTACK_ADJUSTMENT));
 }

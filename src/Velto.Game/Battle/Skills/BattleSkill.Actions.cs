@@ -35,7 +35,7 @@ public partial class BattleSkill
         if (!isConfused && !BattleUtility.IsCharmSkill(character, random))
             return null;
         var isMagic = character.AttackWeapon is { } weapon && WeaponDataManager.IsMagicSkillWeaponCategory(weapon.Category);
-        return WorkUtility.GetSkillDataFromMaster(
+        return GameState.Utility.GetSkillDataFromMaster(
             isConfused
                 ? isMagic
                     ? confusedMagic
@@ -236,7 +236,7 @@ public partial class BattleSkill
         )
             if (
                 weapon is not null
-                && WorkUtility.IsExecuteWeaponPassiveSkill(
+                && GameState.Utility.IsExecuteWeaponPassiveSkill(
                     weapon.PassiveSkill,
                     executeCharacter.PassiveSkill,
                     weapon.Attribute,
@@ -279,7 +279,7 @@ public partial class BattleSkill
     /// <summary>A charge skill that a passive one has let follow.</summary>
     public IBattleSkillResult ExecuteCharacterPassiveChargeSkill(BattleCharacter executeBattleCharacter, IChargeSkillCommandData command)
     {
-        var skill = WorkUtility.GetSkillDataFromMaster(command.PassiveSkillId);
+        var skill = GameState.Utility.GetSkillDataFromMaster(command.PassiveSkillId);
         return new BattleSkillResult
         {
             ExecuteBattleCharacter = executeBattleCharacter,
@@ -307,7 +307,7 @@ public partial class BattleSkill
         if (command.ExecuteSkillIndex == VeltoConfig.INGAME_ENEMY_AI_DEFENSE_SKILL_INDEX)
             return new BattleSkillResult { ExecuteBattleCharacter = executeBattleCharacter, IsDefneseExecute = true };
         var skill =
-            WorkUtility.GetSkillDataFromMaster(BattleUtility.EnemyJammingSkillIndexToId(command.ExecuteSkillIndex))
+            GameState.Utility.GetSkillDataFromMaster(BattleUtility.EnemyJammingSkillIndexToId(command.ExecuteSkillIndex))
             ?? executeBattleCharacter.EnemySkillSets.GetSafeValue(command.ExecuteSkillIndex);
         if (skill is not null)
             return ExecuteEnemySkill(skill, executeBattleCharacter, command.RandomSeed);

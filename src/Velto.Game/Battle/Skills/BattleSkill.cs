@@ -12,7 +12,6 @@ public partial class BattleSkill(IBattleSkillUtils battleSkillUtils)
         bool isBreak
     );
 
-    static WorkUtility WorkUtility => ServiceContainer.WorkManager.WorkUtility;
     static WeaponDataManager WeaponDataManager => ServiceContainer.WorkManager.WeaponDataManager;
 
     public event Action<BattleCharacter>? OnSkillFlashLearned;

@@ -7,7 +7,7 @@ public class BattleSkillFlashData
     {
         CharacterId = characterId;
         WaveIndex = waveIndex;
-        FlashSkill = ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(flashSkillId);
+        FlashSkill = GameState.Utility.GetSkillDataFromMaster(flashSkillId);
         SkillType = FlashSkill?.SkillType ?? SkillType.NONE;
     }
 

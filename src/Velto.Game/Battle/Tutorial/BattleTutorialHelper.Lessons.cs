@@ -136,7 +136,7 @@ public partial class BattleTutorialHelper
     {
         if (Work.MyBattleUser is not { IsAlive: true, TargettingBattleUser: { IsAlive: true } enemy })
         {
-            VeltoLogger.Warning("Cannot start defense tutorial , enemy not found");
+            Log.Warn("Cannot start defense tutorial , enemy not found");
             IsEndDefenseTutorial = true;
             return;
         }

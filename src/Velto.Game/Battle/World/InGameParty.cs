@@ -136,7 +136,7 @@ public class InGameParty : InGameViewModuleBase
             user.WaveStart(isPlayVoice: false, null, () => isComplete = true);
             await Wait.Until(() => isComplete || user == null);
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     void LineUp(string[]? userIds)

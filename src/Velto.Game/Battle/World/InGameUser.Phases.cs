@@ -71,7 +71,7 @@ public partial class InGameUser
             await RunIn(isPlayVoice, onPlayVoice);
         else if (ActiveCharacter is { } enemy)
             await enemy.ExecuteWaveStart(isPlayVoice, onPlayVoice);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     async Routine RunIn(bool isPlayVoice, Action<bool>? onPlayVoice)
@@ -90,7 +90,7 @@ public partial class InGameUser
         {
             Object.Position = goal;
             FaceTarget();
-            onPlayVoice.SafeInvoke(false);
+            onPlayVoice?.Invoke(false);
         }
         LookAtTargetUser();
     }
@@ -122,7 +122,7 @@ public partial class InGameUser
     {
         Tween.Stop(Object);
         BringInNext();
-        ActiveCharacter?.ExecuteWaveResult(pattern, isPlayVoice, isPlayed => onPlayVoice.SafeInvoke(isPlayed));
+        ActiveCharacter?.ExecuteWaveResult(pattern, isPlayVoice, isPlayed => onPlayVoice?.Invoke(isPlayed));
         ApplyTransform(_userPlaceInfo.ResolvePlayerWaveResultPosition(pattern, Index));
     }
 
@@ -160,6 +160,6 @@ public partial class InGameUser
     {
         var waiting = _onContinued;
         _onContinued = null;
-        waiting.SafeInvoke();
+        waiting?.Invoke();
     }
 }

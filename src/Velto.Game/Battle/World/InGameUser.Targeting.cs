@@ -74,7 +74,7 @@ public partial class InGameUser
             ActiveCharacter?.Show();
         }
         if (targetUserId == TargetUserId || targetUserId == Id)
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         else
             TurnTo(targetUserId, fireCommand, onComplete);
     }
@@ -99,7 +99,7 @@ public partial class InGameUser
         void Settle()
         {
             OnCompleteTargetChange();
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 

@@ -113,7 +113,7 @@ public partial class InGameUser : InGameViewModuleBase
             await creation;
         else
             Run(creation);
-        next.SafeInvoke();
+        next?.Invoke();
     }
 
     void OnCharaLoaded(InGameCharaCreateInfo createInfo, InGameCharacter ingameChara, Action? onCompleteCreateChara)
@@ -125,7 +125,7 @@ public partial class InGameUser : InGameViewModuleBase
         }
         else
             ingameChara.Hide();
-        onCompleteCreateChara.SafeInvoke();
+        onCompleteCreateChara?.Invoke();
 
         void RunWithTheOthers()
         {

@@ -35,8 +35,8 @@ public class CharacterLimitBreakCharaCell : TableCell
     {
         _thumb = CommonUIFactory.Instance.CreateCharaThumb(CharaThumbData.Size.SIZE_210, _thumbAnchor);
         _thumb.Button?.SetSeType(VeltoButtonBase.SeType.SELECT);
-        _thumb.Button?.OnClickHandler = () => _onCellClicked.SafeInvoke(this);
-        _thumb.Button?.OnLongClickHandler = () => _onCellLongClicked.SafeInvoke(this);
+        _thumb.Button?.OnClickHandler = () => _onCellClicked?.Invoke(this);
+        _thumb.Button?.OnLongClickHandler = () => _onCellLongClicked?.Invoke(this);
     }
 
     public void UpdateData(CharacterLimitBreakCharacterData data, Sortkey sortkey, Action<CharacterLimitBreakCharaCell>? onUpdated)
@@ -44,7 +44,7 @@ public class CharacterLimitBreakCharaCell : TableCell
         Data = data;
         _thumbData.SetValue(data.CharaData, CharaThumbData.Size.SIZE_210, CharaThumbData.ResolveTypeFromSortKey(sortkey));
         _thumb.UpdateData(_thumbData, null);
-        onUpdated.SafeInvoke(this);
+        onUpdated?.Invoke(this);
         _thumb.SetTextIcon(data.CanLimitBreak ? CharaThumbnailTextIconType.LIMITBREAK : CharaThumbnailTextIconType.NULL);
     }
 

@@ -38,7 +38,7 @@ public class CharacterLimitbreakWork : BaseWork
 
     void BuildCandidates() =>
         TargetCandidateCharacterList = ConvertToCharacterLimitBreakCharaDataList(
-            Words.SortCharacterList(
+            Utility.SortCharacterList(
                 GetCanLimitBreakCharacterList(_allCharacterList),
                 CharacterListFilter.Attributes,
                 CharacterListFilter.Skills,

@@ -102,7 +102,7 @@ public class LimitBreakAnim : Component
         void Report()
         {
             if (++reports == LOAD_COUNT)
-                onLoadEnd.SafeInvoke();
+                onLoadEnd?.Invoke();
         }
     }
 
@@ -169,7 +169,7 @@ public class LimitBreakAnim : Component
             VeltoAudioManager.Instance.Live?.PlaySE(sound, false);
     }
 
-    public void OnHideBackground() => _onHideBackground.SafeInvoke();
+    public void OnHideBackground() => _onHideBackground?.Invoke();
 
     public void OnWillWhiteIn()
     {

@@ -54,6 +54,6 @@ public class ChatHelpCell : TableCell, IChatCellContentLayout
         for (; remaining > 0 && !data.ForceDisableJoinQuest; remaining -= Clock.RealDelta)
             await Wait.Frame;
         parts.DisableJoinButton();
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 }

@@ -21,7 +21,7 @@ public abstract class Request : IRequest
         if (!IsDone)
             return;
         RetryCount++;
-        Restart.SafeInvoke();
+        Restart?.Invoke();
     }
 }
 
@@ -52,7 +52,7 @@ public abstract class Request<TAck, TCode> : Request
     }
 
     /// <param name="code">Null when there is none in the answer.</param>
-    internal void Answer(TAck? ack, TCode? code)
+    internal void Complete(TAck? ack, TCode? code)
     {
         IsTimeout = ack is null || code is null;
         if (IsTimeout)

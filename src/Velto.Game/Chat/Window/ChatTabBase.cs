@@ -25,8 +25,8 @@ public class ChatTabBase : Component
     /// <summary>Also from its lists, which take the strokes that begin on them.</summary>
     public void SetupFlickAction(Action<VeltoFlick.FlickDirection>? onFlick)
     {
-        _flick.onFlick += direction => onFlick.SafeInvoke(direction);
+        _flick.onFlick += direction => onFlick?.Invoke(direction);
         foreach (var list in Object.AllBelow<VeltoVerticalListBase>(inactive: true))
-            list.SetEvent(direction => onFlick.SafeInvoke(direction));
+            list.SetEvent(direction => onFlick?.Invoke(direction));
     }
 }

@@ -129,9 +129,9 @@ public partial class OutGameChatController
             {
                 popup.Id = id;
                 data.DynamicBgType = dynamicBgType;
-                fill.SafeInvoke(popup);
+                fill?.Invoke(popup);
             },
-            onClose: (popup, _) => onClose.SafeInvoke(popup)
+            onClose: (popup, _) => onClose?.Invoke(popup)
         );
 
     async Routine _CreateGroupCommandHanlder(string groupName)
@@ -161,7 +161,7 @@ public partial class OutGameChatController
         // It may be over, or he was put out of it meanwhile.
         if (OutGameChatWork.GetGroupInfo(groupId) is not { } groupData)
         {
-            onClose.SafeInvoke();
+            onClose?.Invoke();
             return;
         }
         var talk = CreateViewModel<ChatGroupChatViewModel>()!;
@@ -175,7 +175,7 @@ public partial class OutGameChatController
         talk.BackToGroupMain.Subscribe(_ =>
             {
                 ChatVM.ChatGroupChat = null;
-                onClose.SafeInvoke();
+                onClose?.Invoke();
             })
             .EndWith(this);
         UpdateChatGroupChatVM();

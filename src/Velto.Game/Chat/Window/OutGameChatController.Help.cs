@@ -103,7 +103,7 @@ public partial class OutGameChatController
             Kernel,
             "STAMINA_SHORT",
             static popup => popup.HasRecoveryItem = WorkManager.QuestWork.CheckHasRecoveryItem(),
-            onClose: _ => onClose.SafeInvoke()
+            onClose: _ => onClose?.Invoke()
         );
 
     // ---- whoever has spoken

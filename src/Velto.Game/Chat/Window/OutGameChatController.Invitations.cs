@@ -91,14 +91,14 @@ public partial class OutGameChatController
     // ---- popups
 
     async Routine ShowInviteSelectPopup(DynamicBgType dynamicBgType, Action<ChatGroupInviteSelectPopupViewModel> onClose) =>
-        onClose.SafeInvoke(
+        onClose(
             await Answer.Of<ChatGroupInviteSelectPopupViewModel>(closed =>
                 ShowGroupPopup("ChatGroupInviteSelectPopup", dynamicBgType, closed)
             )
         );
 
     async Routine ShowSendInvitePopup(string groupId, DynamicBgType dynamicBgType, Action<ChatGroupInvitePopupViewModel> onClose) =>
-        onClose.SafeInvoke(
+        onClose(
             await Answer.Of<ChatGroupInvitePopupViewModel>(closed =>
                 ShowGroupPopup(
                     "ChatGroupInvitePopup",
@@ -123,6 +123,6 @@ public partial class OutGameChatController
                 data.BodyText = I18nHelper.Get("INVITE_COMPLETE");
                 data.DynamicBgType = dynamicBgType;
             },
-            onClose: _ => callback.SafeInvoke()
+            onClose: _ => callback?.Invoke()
         );
 }

@@ -154,6 +154,6 @@ public partial class OutGameChatController
                 data.ButtonType = PopupFooterButtonType.CLOSE;
                 data.SimplePopupType = isCaution ? SimplePopupType.SIMPLE_CAUTION : SimplePopupType.SIMPLE_TITLE;
             },
-            onClose: _ => complete.SafeInvoke()
+            onClose: _ => complete?.Invoke()
         );
 }

@@ -62,7 +62,7 @@ public partial class OutGameChatController : BaseOutGameController
         await UpdateUnReadMessageCount();
     }
 
-    static void OnDisconnectHandler() => VeltoLogger.Info("[OutGameChatController] OnDisconnect");
+    static void OnDisconnectHandler() => Log.Info("[OutGameChatController] OnDisconnect");
 
     // Calls for help go stale by themselves.
     async Routine UpdateUnReadMessageCount()

@@ -33,7 +33,7 @@ public static class BehaviourExtensions
     public static async Routine DelayedCall(this Component behaviour, float delay, Action? action)
     {
         await Wait.Seconds(delay);
-        action.SafeInvoke();
+        action?.Invoke();
     }
 
     /// <summary>Starts by itself, and ends with the behaviour.</summary>
@@ -44,6 +44,6 @@ public static class BehaviourExtensions
     {
         for (; frames > 0; frames--)
             await Wait.Frame;
-        action.SafeInvoke();
+        action?.Invoke();
     }
 }

@@ -206,7 +206,7 @@ public class AudioAssetCheck : SceneRoot
             {
                 var result = isLoaded ? "<color=green>ロード成功</color>" : "<color=red>ロード失敗</color>";
                 _consoleTxt.Text = $"{result} : {audioId}\n";
-                loadCompleteAction.SafeInvoke(isLoaded);
+                loadCompleteAction?.Invoke(isLoaded);
                 isComplete = true;
             }
         );
@@ -221,7 +221,7 @@ public class AudioAssetCheck : SceneRoot
         var clip = request.GetAsset<Sound>();
         if (clip is null || request.Error is not null)
             _consoleTxt.Text = $"AudioClipが取得できませんでした :{seName} error:{request.Error}";
-        onLoadComplete.SafeInvoke(clip);
+        onLoadComplete?.Invoke(clip);
     }
 
     public void PlayBGM(string audioId)

@@ -131,8 +131,8 @@ public partial class CharaAssetChecker : SceneRoot
             AssetId = row.asset_id,
             SkeletonType = row.skeleton_type,
             Name = row.name,
-            Attribute = Words.AttributeStringToEnum(row.attribute),
-            Rarity = Words.RarityStringToEnum(row.rarity),
+            Attribute = Utility.AttributeStringToEnum(row.attribute),
+            Rarity = Utility.RarityStringToEnum(row.rarity),
         };
 
     static ICharacterData EntryOf(EnemyMasterResponseData row) =>

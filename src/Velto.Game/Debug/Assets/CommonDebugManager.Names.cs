@@ -49,7 +49,7 @@ public partial class CommonDebugManager
 
     void AddCharacter(CharacterMasterResponseData row)
     {
-        var rarity = Words.RarityStringToEnum(row.rarity);
+        var rarity = Utility.RarityStringToEnum(row.rarity);
         Add(GetCharaModelName(row.asset_id, rarity, 0));
         Add(GetPropertyABInfo(row.skeleton_type));
         if (rarity == Rarity.SSR)
@@ -111,9 +111,9 @@ public partial class CommonDebugManager
         var weapon = new WeaponData
         {
             AssetId = row.asset_id,
-            Category = Words.WeaponCategoryStringToEnum(row.category),
-            Position = Words.WeaponPositionStringToEnum(row.position),
-            Rarity = Words.RarityStringToEnum(row.rarity),
+            Category = Utility.WeaponCategoryStringToEnum(row.category),
+            Position = Utility.WeaponPositionStringToEnum(row.position),
+            Rarity = Utility.RarityStringToEnum(row.rarity),
         };
         Add(GetPropItemThumbInfo(weapon.AssetId));
         if (WeaponUtil.Is2DProp(weapon))
@@ -153,7 +153,7 @@ public partial class CommonDebugManager
         foreach (var happening in Master.event_schedule?.data ?? [])
         {
             Add(GetEventListCellInfo(happening.asset_id));
-            if (Words.EventTypeStringToEnum(happening.event_type) <= EventType.BOSS)
+            if (Utility.EventTypeStringToEnum(happening.event_type) <= EventType.BOSS)
                 AddEventTop(happening);
         }
     }
@@ -167,7 +167,9 @@ public partial class CommonDebugManager
             if (group.asset_id.IsNotNullOrEmpty())
                 Add(GetQuestHeaderInfo(group.asset_id));
             if (
-                (group.quests ?? []).Any(static child => Words.QuestGroupChildTypeToEnum(child.category) == QuestGroupChildType.QUEST_GROUP)
+                (group.quests ?? []).Any(static child =>
+                    Utility.QuestGroupChildTypeToEnum(child.category) == QuestGroupChildType.QUEST_GROUP
+                )
             )
                 Add(GetQuestListBgInfo(group.asset_id));
         }

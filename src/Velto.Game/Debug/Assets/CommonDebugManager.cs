@@ -50,7 +50,7 @@ public partial class CommonDebugManager : Component
             {
                 if (error is not null)
                     Log.Error("PreDownload DownloadError Code: " + error.Code + " / " + assetBundleName);
-                onComplete.SafeInvoke(error);
+                onComplete?.Invoke(error);
             },
             onDownloadProgress
         );

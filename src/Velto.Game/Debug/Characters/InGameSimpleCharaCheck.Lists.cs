@@ -169,7 +169,7 @@ public partial class InGameSimpleCharaCheck
         info.rarity = EnumUtils.Parse(row.rarity, ignoreCase: true, Rarity.R);
         info.attribute = EnumUtils.Parse(row.attribute, ignoreCase: true, Attribute.FIRE);
         if (row.special_attack is [var special, ..])
-            info.specialSkill = Words.GetSkillDataFromMaster(special.skill_id, 0)!;
+            info.specialSkill = Utility.GetSkillDataFromMaster(special.skill_id, 0)!;
         return info;
     }
 

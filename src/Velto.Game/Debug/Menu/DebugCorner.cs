@@ -1,9 +1,10 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 /// <summary>The developers' buttons under the header: where to go, and who is logged in.</summary>
 public class DebugCorner : Component
 {
-    static WorkManager Works => ServiceContainer.WorkManager;
     static HeaderController Controller => Engine.Current.Kernel.Container.Controller<HeaderController>()!;
 
     [Scene]

@@ -31,12 +31,12 @@ public class HeaderDebugMenu : Component
 
     public void Setup(HeaderDebugMenuData data)
     {
-        _toIngameBtn.OnClickHandler = () => data.onClickToIngame.SafeInvoke();
+        _toIngameBtn.OnClickHandler = () => data.onClickToIngame?.Invoke();
         _toADVBtn.OnClickHandler = () => OpenStory(data);
         _movieBtn.OnClickHandler = PlayMovie;
         _closeBtn.OnClickHandler = Close;
-        _toLabyrinthMap.OnClickHandler = () => data.onClickToLabyrinthMap.SafeInvoke();
-        _toQuestCity.OnClickHandler = () => data.onClickToQuest.SafeInvoke(FIRST_CITY);
+        _toLabyrinthMap.OnClickHandler = () => data.onClickToLabyrinthMap?.Invoke();
+        _toQuestCity.OnClickHandler = () => data.onClickToQuest?.Invoke(FIRST_CITY);
         _ADVIDList.Changed += index =>
             _inputADVIdField.Text = _ADVIDList.Options.ElementAtOrDefault(index) ?? TutorialInGameDefine.BATTLE0_ADV_ID;
     }
@@ -57,7 +57,7 @@ public class HeaderDebugMenu : Component
     {
         if (_inputADVIdField.Text.Length == 0)
             return;
-        data.onClickToADV.SafeInvoke(_inputADVIdField.Text);
+        data.onClickToADV?.Invoke(_inputADVIdField.Text);
         Close();
     }
 

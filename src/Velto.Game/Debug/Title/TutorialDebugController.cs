@@ -14,7 +14,7 @@ public class TutorialDebugController : TutorialDebugControllerBase
             onClose: isCanceled =>
             {
                 if (!isCanceled)
-                    arg.SafeInvoke();
+                    arg?.Invoke();
             }
         );
 }

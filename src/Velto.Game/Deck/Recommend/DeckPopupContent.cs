@@ -36,7 +36,7 @@ public abstract class DeckPopupContent : Component
         Object.Active = true;
         await Wait.EndOfFrame;
         ShowAnimation();
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public void ShowAnimation()
@@ -49,7 +49,7 @@ public abstract class DeckPopupContent : Component
     {
         Object.Active = false;
         await Wait.Frame;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public virtual void OnOK() => Run(Hide(null));

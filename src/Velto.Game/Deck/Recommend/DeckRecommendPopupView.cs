@@ -31,7 +31,7 @@ public class DeckRecommendPopupView : DeckRecommendPopupViewBase
         cancelButton.OnClickHandler = ExecuteClosePopup;
         _contentView = _contentTemplate.Create(_main);
         _contentView.Setup(popup.TargetDic);
-        OnCreatePopup.SafeInvoke();
+        OnCreatePopup?.Invoke();
         return base.CreatePopup(data);
     }
 

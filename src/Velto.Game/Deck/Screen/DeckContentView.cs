@@ -103,7 +103,7 @@ public partial class DeckContentView : Component, IDeckEditDelegate, IDeckTopDel
         SetDeckType(next);
         await NextContentLoadedAfter(next);
         _isSliding = false;
-        afterAction.SafeInvoke();
+        afterAction?.Invoke();
         ContentBlockView.Instance?.ExecuteUnBlock();
     }
 

@@ -64,7 +64,7 @@ public partial class DeckController : DeckControllerBase
         if (GetViewModel<OutGameViewModel>() is { CurrentContentsType: OutGameContentsType.Deck })
             ExecuteSaveCurrentDeck(request.onComplete, isCopy: false);
         else
-            request.onComplete.SafeInvoke();
+            request.onComplete?.Invoke();
     }
 
     /// <param name="onComplete">Only after success. After a failure the changes stay, and the next save sends them again.</param>
@@ -75,7 +75,7 @@ public partial class DeckController : DeckControllerBase
         async Routine SaveAndGoOn()
         {
             if (await Save(isCopy))
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
         }
     }
 
@@ -244,7 +244,7 @@ public partial class DeckController : DeckControllerBase
             onClose: canceled =>
             {
                 if (!canceled)
-                    onPopupClosed.SafeInvoke();
+                    onPopupClosed?.Invoke();
             }
         );
 

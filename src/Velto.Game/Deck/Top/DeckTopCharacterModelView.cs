@@ -105,13 +105,13 @@ public class DeckTopCharacterModelView : CharacterModelView
         void Arrive()
         {
             character.PlayCharaAnimation(_defaultAnimType, 0);
-            onArrived.SafeInvoke();
+            onArrived?.Invoke();
         }
 
         void End()
         {
             SetCharacterDirection(FACING_VIEWER);
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             IsRunning = false;
         }
     }

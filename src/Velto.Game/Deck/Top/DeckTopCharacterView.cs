@@ -82,7 +82,7 @@ public class DeckTopCharacterView : Component
         foreach (var view in _characterModels)
             view.RunOut(moveToLeft, _runSpeed, null, null);
         await Wait.Until(() => !IsRunning());
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         _isRunningOut = false;
     }
 

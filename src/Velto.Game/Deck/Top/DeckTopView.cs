@@ -123,7 +123,7 @@ public class DeckTopView : Component, IDeckTopCharacterViewDelegate, ICharacterS
         await Wait.Until(() => !IsLoading()); // or the deck as it was before would stay
         ShowDeck(_deckTopDelegate.GetCurrentDeckIndex(), moveToLeft: true);
         SetupCopyButton();
-        OnLoadData.SafeInvoke();
+        OnLoadData?.Invoke();
         await Wait.Frame;
     }
 

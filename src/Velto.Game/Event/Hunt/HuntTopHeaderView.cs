@@ -70,7 +70,7 @@ public class HuntTopHeaderView : Component
         LoadSplashImage(Count);
         LoadLogoImage(Count);
         await Wait.Until(() => loaded > 3);
-        callback.SafeInvoke();
+        callback?.Invoke();
 
         void Count() => loaded++;
     }
@@ -167,7 +167,7 @@ public class HuntTopHeaderView : Component
     {
         var callback = _callback;
         _callback = null;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     void CastShadow()

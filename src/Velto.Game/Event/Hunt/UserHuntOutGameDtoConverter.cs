@@ -37,7 +37,7 @@ public class UserHuntOutGameDtoConverter
             return null;
         var rewards = new Dictionary<HuntGrade, List<IReward>>();
         foreach (var row in thresholds)
-            rewards[Words.HuntGradeStringToEnum(row.grade)] =
+            rewards[Utility.HuntGradeStringToEnum(row.grade)] =
             [
                 .. (row.display_rewards ?? []).Select(Works.RewardDataManager.Converter.ConvertHuntRewardResponse).OfType<IReward>(),
             ];
@@ -50,7 +50,7 @@ public class UserHuntOutGameDtoConverter
         {
             EventScheduleId = schedule.EventScheduleId,
             MatchingRate = rate,
-            HuntGrade = Words.GetHuntGrade(schedule.HuntRewardId, rate),
-            HuntRateThresholds = Words.GetBattleHuntRateThresholds(schedule.HuntRewardId),
+            HuntGrade = Utility.GetHuntGrade(schedule.HuntRewardId, rate),
+            HuntRateThresholds = Utility.GetBattleHuntRateThresholds(schedule.HuntRewardId),
         };
 }

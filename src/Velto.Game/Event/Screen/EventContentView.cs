@@ -175,7 +175,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
 
     public void SetBackButtonAction(Action? action) => _backAction = action;
 
-    public void Back() => _backAction.SafeInvoke();
+    public void Back() => _backAction?.Invoke();
 
     public void Close()
     {
@@ -186,7 +186,7 @@ public class EventContentView : Component, IEventCellDelegate, ICollectiveTopVie
     async Routine SlideOut()
     {
         await ChangeContent(MapEventContentType.NONE, null);
-        _closeAction.SafeInvoke();
+        _closeAction?.Invoke();
     }
 
     public void BackToEventList()

@@ -48,7 +48,7 @@ public class EventController : EventControllerBase
     protected override void IsOpenEvent(EventViewModel viewModel, EventCheckData checkData)
     {
         if (checkData.eventTopData?.EventScheduleData is { } schedule)
-            checkData.onValidate.SafeInvoke(Work.CanOpenEvent(schedule, checkData.eventContentType));
+            checkData.onValidate?.Invoke(Work.CanOpenEvent(schedule, checkData.eventContentType));
     }
 
     protected override void ReloadEventView(EventViewModel viewModel, EventTopData data) =>
@@ -203,7 +203,7 @@ public class EventController : EventControllerBase
         if (isReceived)
             _ShowHuntRewardPopup(data, grade);
         else
-            data.Callback.SafeInvoke();
+            data.Callback?.Invoke();
     }
 
     void _ShowHuntRewardPopup(EventHuntRewardPopupData data, HuntGrade grade) =>
@@ -215,7 +215,7 @@ public class EventController : EventControllerBase
                 popup.FixedGrade = grade;
                 frame.ButtonType = PopupFooterButtonType.OK;
             },
-            onClose: (_, _) => data.Callback.SafeInvoke()
+            onClose: (_, _) => data.Callback?.Invoke()
         );
 
     protected override void ChangeEventContent(EventViewModel viewModel, EventTopData? data)

@@ -68,7 +68,7 @@ public class EventTopFeature : Component
             () =>
             {
                 _indicator.Active = false;
-                callback.SafeInvoke();
+                callback?.Invoke();
             }
         );
     }
@@ -149,7 +149,7 @@ public class EventTopFeature : Component
         await Wait.Seconds(0.15f);
         ShowModel();
         await Wait.Seconds(0.25f);
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public void ShowModel()

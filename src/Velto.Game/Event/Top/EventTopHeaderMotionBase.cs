@@ -67,7 +67,7 @@ public abstract class EventTopHeaderMotionBase : Component
     {
         var callback = _showComplete;
         _showComplete = null;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public virtual void Skip()

@@ -7,7 +7,7 @@ public partial class EventTopWork
     // ---- exchange
 
     public IExchangeGroupData? GetEventExchangeGroup(IEventScheduleData? schedule) =>
-        schedule?.EventExchangeGroups?.Find(static group => Words.CheckTerm(group.Term));
+        schedule?.EventExchangeGroups?.Find(static group => Utility.CheckTerm(group.Term));
 
     public EventTopExchangeData GetEventTopExchangeData(IEventScheduleData schedule)
     {
@@ -75,7 +75,7 @@ public partial class EventTopWork
     // ---- missions and features
 
     public ITrophyGroupData? GetEventTrophyGroup(IEventScheduleData? schedule) =>
-        schedule?.EventTrophyGroups?.Find(static group => Words.CheckTerm(group.Term));
+        schedule?.EventTrophyGroups?.Find(static group => Utility.CheckTerm(group.Term));
 
     public EventTopTrophyData GetEventTopTrophyData(IEventScheduleData schedule)
     {

@@ -22,7 +22,7 @@ public partial class EventTopWork : BaseWork
             () =>
             {
                 UserDataGetAfterTask();
-                onSuccess.SafeInvoke();
+                onSuccess?.Invoke();
             },
             Begin(onFail),
             onMissionComplete
@@ -34,7 +34,7 @@ public partial class EventTopWork : BaseWork
     public void ReceiveHuntRewards(string eventId, Action<HuntGrade>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.EventUserApiConnection.ExecuteReceiveHuntReward(
             eventId,
-            () => onSuccess.SafeInvoke(Words.HuntGradeStringToEnum(User.eventScheduleProvideReward?.fixed_grade)),
+            () => onSuccess?.Invoke(Utility.HuntGradeStringToEnum(User.eventScheduleProvideReward?.fixed_grade)),
             onFail,
             onMissionComplete
         );
@@ -47,7 +47,7 @@ public partial class EventTopWork : BaseWork
     ) =>
         Calls.EventUserApiConnection.ExecuteReceiveCollectiveReward(
             eventId,
-            () => onSuccess.SafeInvoke(Works.RewardDataManager.GetRewardList(User.eventAchievementProvideReward?.rewards)),
+            () => onSuccess?.Invoke(Works.RewardDataManager.GetRewardList(User.eventAchievementProvideReward?.rewards)),
             onFail,
             onMissionComplete
         );

@@ -263,7 +263,7 @@ public class FriendController : FriendControllerBase
             onClose: (_, isCanceled) =>
             {
                 if (!isCanceled)
-                    callback.SafeInvoke();
+                    callback?.Invoke();
             }
         );
 

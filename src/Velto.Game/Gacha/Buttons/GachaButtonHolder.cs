@@ -29,7 +29,7 @@ public class GachaButtonHolder : Component
         ResetBonus();
         var button = DrawButton;
         button.UpdateData(data);
-        button.Button.OnClickHandler = () => onGachaButtonTap.SafeInvoke(data);
+        button.Button.OnClickHandler = () => onGachaButtonTap?.Invoke(data);
         if (data.UserGacha.Bonuses is not { Length: > 0 })
             return;
         var isSpent = button is { useType: GachaUseType.PAID_STONE, isPlural: false } && !data.IsGachaLimitClear;
@@ -37,7 +37,7 @@ public class GachaButtonHolder : Component
         if (isSpent)
             bonus.Button.DisableTap();
         else
-            bonus.Button.OnClickHandler = () => onBonusButtonTap.SafeInvoke(data);
+            bonus.Button.OnClickHandler = () => onBonusButtonTap?.Invoke(data);
     }
 
     public void ResetBonus()

@@ -32,7 +32,7 @@ public class GachaDetailController : GachaDetailControllerBase
     {
         if (Detail is null)
             return;
-        VeltoLogger.Info("GachaDetailController: OnStoneChanged.");
+        Log.Info("GachaDetailController: OnStoneChanged.");
         Reload();
     }
 

@@ -32,8 +32,8 @@ public class GachaPremiumView : GachaOfferView
             _explanationText.Text = data.gachaSetData.Description;
             _explanationButtonText.Text = I18nHelper.Get("GACHA_BUTTON_RATE_EXPLANATION", data.gachaSetData.Name);
         }
-        _ratioPopupButton.OnClickHandler = () => onRatioTap.SafeInvoke(GachaRatioType.DEFAULT);
-        _fixedRatioPopupButton.OnClickHandler = () => onFixedRatioTap.SafeInvoke(GachaRatioType.FIXED);
+        _ratioPopupButton.OnClickHandler = () => onRatioTap?.Invoke(GachaRatioType.DEFAULT);
+        _fixedRatioPopupButton.OnClickHandler = () => onFixedRatioTap?.Invoke(GachaRatioType.FIXED);
     }
 
     void Show(GachaDisplayData option)
@@ -50,8 +50,8 @@ public class GachaPremiumView : GachaOfferView
             return;
         found.SetVisible(true);
         found.UpdateData(option);
-        found.onGachaButtonTap = _ => onGachaButtonTap.SafeInvoke(option);
-        found.onBonusButtonTap = _ => onBonusButtonTap.SafeInvoke(option);
+        found.onGachaButtonTap = _ => onGachaButtonTap?.Invoke(option);
+        found.onBonusButtonTap = _ => onBonusButtonTap?.Invoke(option);
     }
 
     static GachaUseType? UseTypeOf(GachaDisplayData option)

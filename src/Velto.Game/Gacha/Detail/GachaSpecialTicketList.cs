@@ -30,8 +30,8 @@ public class GachaSpecialTicketList : Component
     {
         cell.Setup(ticket);
         cell.ExecuteButton.OnClickHandler = () => OnClickExecuteButton(cell);
-        cell.RatioButton.OnClickHandler = () => _onClickRatio.SafeInvoke(cell.GachaDisplayData!.GachaSetId);
+        cell.RatioButton.OnClickHandler = () => _onClickRatio?.Invoke(cell.GachaDisplayData!.GachaSetId);
     }
 
-    public void OnClickExecuteButton(GachaSpecialTicketCell cell) => _onClickEcecute.SafeInvoke(cell.GachaDisplayData!);
+    public void OnClickExecuteButton(GachaSpecialTicketCell cell) => _onClickEcecute?.Invoke(cell.GachaDisplayData!);
 }

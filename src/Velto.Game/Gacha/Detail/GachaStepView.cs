@@ -17,10 +17,10 @@ public class GachaStepView : GachaOfferView
         var step = data.stepGachaSetGroupDisplayData;
         _buttonHolder.SetVisible(true);
         _buttonHolder.UpdateData(step.GachaDisplayData);
-        _buttonHolder.onGachaButtonTap = option => onGachaButtonTap.SafeInvoke(option);
-        _buttonHolder.onBonusButtonTap = option => onBonusButtonTap.SafeInvoke(option);
+        _buttonHolder.onGachaButtonTap = option => onGachaButtonTap?.Invoke(option);
+        _buttonHolder.onBonusButtonTap = option => onBonusButtonTap?.Invoke(option);
         _explanationText.Text = step.StepGachaSetGroupData.Description;
-        _ratioPopupButton.OnClickHandler = () => onRatioTap.SafeInvoke(GachaRatioType.DEFAULT);
+        _ratioPopupButton.OnClickHandler = () => onRatioTap?.Invoke(GachaRatioType.DEFAULT);
         ShowFixedRatio(
             step.GachaDisplayData.DisplayLabels?.Any(static label => label is GachaLabelType.FIXED_SR or GachaLabelType.FIXED_SSR) == true
         );
@@ -29,7 +29,7 @@ public class GachaStepView : GachaOfferView
     void ShowFixedRatio(bool isFixed)
     {
         _fixedRatioPopupButton.Object.Active = isFixed;
-        _fixedRatioPopupButton.OnClickHandler = isFixed ? () => onFixedRatioTap.SafeInvoke(GachaRatioType.FIXED) : null;
+        _fixedRatioPopupButton.OnClickHandler = isFixed ? () => onFixedRatioTap?.Invoke(GachaRatioType.FIXED) : null;
         var ratio = _ratioPopupButton.Object;
         ratio.Offset = ratio.Offset with { Y = isFixed ? defaultY : shiftedY };
     }

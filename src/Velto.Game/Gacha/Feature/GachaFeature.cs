@@ -68,7 +68,7 @@ public class GachaFeature : Component
         _featureDataList = features ?? [];
         _index = -1;
         _mode = FeatureMode.CHARACTER;
-        _detailPanel.OnShowDetail = () => OnShowDetail.SafeInvoke(_displayType, _index);
+        _detailPanel.OnShowDetail = () => OnShowDetail?.Invoke(_displayType, _index);
     }
 
     public void Show()

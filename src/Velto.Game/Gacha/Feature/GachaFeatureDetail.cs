@@ -37,13 +37,13 @@ public class GachaFeatureDetail : Component
         _rarityIcon = factory.CreateRarityIcon(Rarity.ALL, RarityIcon.Size.SCALE_100, _rarityIconAnchor);
         _attrIcon = factory.CreateAttributeIcon(Attribute.ALL, AttributeIcon.Size.SCALE_73, _attrIconAnchor);
         _detailBtn = factory.CreateMiniSubButton(MiniSubButton.ButtonType.GRAY, _detailBtnAnchor, MiniSubButton.ButtonWidth.WIDTH_210, "");
-        _detailBtn.OnClickHandler = () => OnShowDetail.SafeInvoke();
+        _detailBtn.OnClickHandler = () => OnShowDetail?.Invoke();
         _featureCharaThumb = factory.CreateCharaThumb(CharaThumbData.Size.SIZE_180, _thumbnailAnchor);
         _featureWeaponThumb = factory.CreateWeaponThumb(WeaponThumbData.Size.SIZE_180, _thumbnailAnchor);
         foreach (var button in (VeltoButtonBase?[])[_featureCharaThumb.Button, _featureWeaponThumb.Button])
         {
             button?.SetSeType(VeltoButtonBase.SeType.SELECT);
-            button?.OnClickHandler = () => OnSwitchDetail.SafeInvoke();
+            button?.OnClickHandler = () => OnSwitchDetail?.Invoke();
         }
         Hide();
     }

@@ -27,7 +27,7 @@ public class GachaFeatureImage : Component
                 if (!isLoaded || IsDestroyed || !_isWanted)
                     return;
                 Show();
-                onLoadComplete.SafeInvoke();
+                onLoadComplete?.Invoke();
             }
         );
     }

@@ -38,7 +38,7 @@ public class GachaEventBoxContentsPopupView : GachaEventBoxContentsPopupViewBase
             I18nHelper.Get("GACHA_EVENT_BOX_NEXT_BOX")
         );
         if (isReady)
-            button.OnClickHandler = () => GachaEventBoxContentsPopup!.OnNextBoxClick.SafeInvoke();
+            button.OnClickHandler = () => GachaEventBoxContentsPopup!.OnNextBoxClick?.Invoke();
         else
             button.DisableTap();
         _guideText.Text = I18nHelper.Get(isReady ? "GACHA_EVENT_BOX_CONTENTS_NEXT" : "GACHA_EVENT_BOX_CONTENTS_CONDITION");

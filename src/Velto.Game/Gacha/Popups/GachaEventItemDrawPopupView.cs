@@ -52,7 +52,7 @@ public class GachaEventItemDrawPopupView : GachaEventItemDrawPopupViewBase
             () =>
             {
                 Close(canceled: true);
-                Model.OnMoveToEventClick.SafeInvoke();
+                Model.OnMoveToEventClick?.Invoke();
             }
         );
     }

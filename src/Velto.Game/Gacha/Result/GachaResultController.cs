@@ -19,7 +19,7 @@ public class GachaResultController : GachaResultControllerBase
     {
         if (Result is null)
             return;
-        VeltoLogger.Info("GachaResultController: OnStoneChanged.");
+        Log.Info("GachaResultController: OnStoneChanged.");
         Reload();
     }
 

@@ -175,7 +175,7 @@ public class GuildContentController : GuildContentControllerBase
         );
 
     protected void ShowNoTitlePopup(string body, Action? complete = null) =>
-        ShowSimplePopup("", body, SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.CLOSE, _ => complete.SafeInvoke());
+        ShowSimplePopup("", body, SimplePopupType.SIMPLE_NO_TITLE, PopupFooterButtonType.CLOSE, _ => complete?.Invoke());
 
     /// <summary>He has left a guild lately.</summary>
     protected void ShowForbiddenPopup() =>
@@ -193,6 +193,6 @@ public class GuildContentController : GuildContentControllerBase
             body,
             SimplePopupType.SIMPLE_NO_TITLE,
             PopupFooterButtonType.CONFIRM_OK,
-            canceled => (canceled ? cancel : ok).SafeInvoke()
+            canceled => (canceled ? cancel : ok)?.Invoke()
         );
 }

@@ -13,6 +13,6 @@ public class EmblemDtoConverter
                 EmblemId = res.emblem_id,
                 AssetId = res.asset_id,
                 Name = res.name,
-                EmblemType = Words.EmblemTypeStringToEnum(res.emblem_type),
+                EmblemType = Utility.EmblemTypeStringToEnum(res.emblem_type),
             };
 }

@@ -38,6 +38,6 @@ public class GuildEmblemCell : Component
     {
         _selectIcon.Object.Active = true;
         if (_data is not null)
-            _action.SafeInvoke(_data);
+            _action?.Invoke(_data);
     }
 }

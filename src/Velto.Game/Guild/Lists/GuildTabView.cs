@@ -82,7 +82,7 @@ public class GuildTabView : GuildSubContentBase
             () =>
             {
                 _target?.OnChangeTabEnd(index, next);
-                onComplete.SafeInvoke(index);
+                onComplete?.Invoke(index);
             }
         );
     }

@@ -77,7 +77,7 @@ public abstract class GuildCharacterBalloon : Component
         if (loop)
         {
             show.Repeat();
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         show.Pause(duration)
@@ -85,7 +85,7 @@ public abstract class GuildCharacterBalloon : Component
             .OnDone(() =>
             {
                 Object.Active = false;
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             });
     }
 

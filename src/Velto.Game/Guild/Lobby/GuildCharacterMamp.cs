@@ -29,7 +29,7 @@ public class GuildCharacterMamp : Component
         if (loop)
         {
             bounce.Repeat();
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         bounce
@@ -40,7 +40,7 @@ public class GuildCharacterMamp : Component
             .OnDone(() =>
             {
                 Object.Active = false;
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             });
     }
 

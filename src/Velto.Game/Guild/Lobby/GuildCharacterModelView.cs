@@ -290,7 +290,7 @@ public class GuildCharacterModelView : CharacterModelView
         StopAnimation(complete: false);
         if (!_motionDefineMap.TryGetValue(animType, out var motion))
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         PlayCharaAnimation(animType, transitionDuration);
@@ -299,7 +299,7 @@ public class GuildCharacterModelView : CharacterModelView
         CharaController?.CharaAnim.ChangeIdleState();
         await Wait.Seconds(motion.EndDuration);
         ChangeFace(CharacterDefine.Face.NORMAL);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public async Routine PlayAnimationEnumerator(Enum animType, float transitionDuration, float duration, Action? onComplete)
@@ -307,7 +307,7 @@ public class GuildCharacterModelView : CharacterModelView
         StopAnimation(complete: false);
         PlayCharaAnimation(animType, transitionDuration);
         await Wait.Seconds(duration);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public static CommonAnimType GetWaitAnimType() => Chance.Of(WAIT_ANIM_LIST);
@@ -333,7 +333,7 @@ public class GuildCharacterModelView : CharacterModelView
         if (CharaController is not { } model)
         {
             IsHere = true;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         model.Show();

@@ -244,7 +244,7 @@ public class GuildLobbyView : GuildSubContentBase, IGuildCharacterModelViewDeleg
 
     void ComeIn(GuildMemberData member)
     {
-        _makeRoom.SafeInvoke();
+        _makeRoom?.Invoke();
         _makeRoom = null;
         var view = CreateCharacterModel(member, isUser: false);
         _characterModels.Add(view);

@@ -13,7 +13,7 @@ public class UserGuildWarpMaterialDtoConverter
                 WarpMaterialId = row.warp_material_id,
                 Name = row.name,
                 Description = row.description,
-                EffectType = Words.WarpMaterialEffectTypeStringToEnum(row.effect_type),
+                EffectType = Utility.WarpMaterialEffectTypeStringToEnum(row.effect_type),
                 EffectValue = row.effect_value,
                 GuildLevel = row.guild_level,
                 Gold = row.gold,

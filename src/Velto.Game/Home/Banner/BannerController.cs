@@ -18,7 +18,7 @@ public class BannerController : BannerControllerBase
 
     public void Follow(IBannerData arg)
     {
-        switch (Words.BannerTypeStringToEnum(arg.Type))
+        switch (Utility.BannerTypeStringToEnum(arg.Type))
         {
             case BannerType.NOTICE:
                 this.ShowNews(arg.NoticeId, "", "");

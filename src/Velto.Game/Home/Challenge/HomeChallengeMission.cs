@@ -27,7 +27,7 @@ public class HomeChallengeMission : Component
         _board.Active = false;
         _board.Alpha = 0;
         _board.Scale = new(_btnScaleMin);
-        _challengeMissionBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke();
+        _challengeMissionBtn.OnClickHandler = () => OnChallengeBtnClick?.Invoke();
         _challengeMissionBtn.Object.Active = false;
         _challengeMissionBtn.ShowOpenView();
     }

@@ -93,8 +93,8 @@ public class HomeChallengeMissionView : Component
         var isClear = data.CurrentTrophy!.Phases![0].IsPhaseClear;
         _challengeBtn.Object.Active = !isClear;
         _receiptBtn.Object.Active = isClear;
-        _challengeBtn.OnClickHandler = () => OnChallengeBtnClick.SafeInvoke(data.CurrentTrophy.Destination);
-        _receiptBtn.OnClickHandler = () => OnRecieveBtnClick.SafeInvoke(data.CurrentTrophy);
+        _challengeBtn.OnClickHandler = () => OnChallengeBtnClick?.Invoke(data.CurrentTrophy.Destination);
+        _receiptBtn.OnClickHandler = () => OnRecieveBtnClick?.Invoke(data.CurrentTrophy);
     }
 
     /// <summary>The reward has come.</summary>

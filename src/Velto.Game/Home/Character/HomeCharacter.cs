@@ -81,7 +81,7 @@ public class HomeCharacter : Component
     public void NextCharacter()
     {
         if (_hasNext)
-            OnNextCharacter.SafeInvoke();
+            OnNextCharacter?.Invoke();
     }
 
     /// <summary>Steps aside while something lies open on the left.</summary>
@@ -113,7 +113,7 @@ public class HomeCharacter : Component
         CharaEffectLoader.Instance.LoadCharaDefaultEffects(Loaded, Loaded); // one that is missing is simply not shown
         await Wait.Until(() => loading <= 0);
         await Wait.Seconds(0.025f);
-        callback.SafeInvoke();
+        callback?.Invoke();
 
         void Loaded() => loading--;
     }
@@ -217,6 +217,6 @@ public class HomeCharacter : Component
         await Wait.Seconds(0.25f);
         ShowStreaks(false);
         await Wait.Frame;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

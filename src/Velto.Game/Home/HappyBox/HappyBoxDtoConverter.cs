@@ -86,7 +86,7 @@ public class HappyBoxDtoConverter
             Message = Or(character.message, model.message),
             VoiceId = Or(character.voice_id, model.voice_id),
             NpcData = Works.NpcDataManager.GetData(Or(character.npc_id, model.npc_id))!,
-            WeaponCategory = Words.WeaponCategoryStringToEnum(Or(character.weapon_category, model.weapon_category)),
+            WeaponCategory = Utility.WeaponCategoryStringToEnum(Or(character.weapon_category, model.weapon_category)),
             StandbyMotionId = Or(character.standby_motion, model.standby_motion),
             MessageMotionId = Or(character.message_motion, model.message_motion),
             StandbyFace = Face(Or(character.standby_face, model.standby_face)),

@@ -19,7 +19,7 @@ public sealed class HappyBoxUserApiConnection : UserApiConnectionBase
                 new UserGetPointRequestDto(1),
                 new UserGetItemRequestDto(1),
             ],
-            () => onSuccess.SafeInvoke(Works.UserHappyBoxDataManager.GetData(happyBoxId)),
+            () => onSuccess?.Invoke(Works.UserHappyBoxDataManager.GetData(happyBoxId)),
             onFail,
             onMissionComplete
         );

@@ -8,7 +8,7 @@ public sealed class HappyBoxWork : Singleton<HappyBoxWork>
     public void ExecuteRecieveHappyBox(Action? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.HappyBoxUserApiConnection.ExecuteHappyBoxOpen(
             Works.UserHappyBoxDataManager.GetUserHappyBoxData()?.HappyBoxId ?? "",
-            _ => onSuccess.SafeInvoke(),
+            _ => onSuccess?.Invoke(),
             onFail,
             onMissionComplete
         );

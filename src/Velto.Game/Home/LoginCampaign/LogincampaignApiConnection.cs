@@ -13,7 +13,7 @@ public sealed class LogincampaignApiConnection : UserApiConnectionBase
         ExecuteUserApi(
             [new LogincampaignOpenRequestDto(0), new UserGetCharacterRequestDto(1), new UserGetMissionRequestDto(1)],
             () =>
-                onSuccess.SafeInvoke(
+                onSuccess?.Invoke(
                     User.logincampaignOpen is { list.Length: > 0 } open
                         ? Works.LogincampaignDataManager.ConvertUserLogincampaignData(open)
                         : null

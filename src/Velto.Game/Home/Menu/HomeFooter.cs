@@ -21,7 +21,7 @@ public class HomeFooter : Component
             Object.Alpha = 0;
             _shadow.Color = Color.Clear;
         }
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public void Show(Action? callback)
@@ -29,7 +29,7 @@ public class HomeFooter : Component
         if (_isFirst)
             Run(Rise(callback));
         else
-            callback.SafeInvoke();
+            callback?.Invoke();
     }
 
     async Routine Rise(Action? callback)
@@ -37,6 +37,6 @@ public class HomeFooter : Component
         Object.FadeTo(1, Seconds, Ease.Linear);
         await Object.MoveTo(_defaultPosition, Seconds);
         _shadow.FadeTo(1, Seconds, Ease.Linear);
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

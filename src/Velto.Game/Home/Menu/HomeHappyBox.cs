@@ -31,7 +31,7 @@ public class HomeHappyBox : Component
         _buyButton.OnClickHandler = OnBuy;
         _recieveButton.OnClickHandler = () =>
         {
-            OnRecieve.SafeInvoke();
+            OnRecieve?.Invoke();
             _recieveButton.Play();
         };
         _waitingButton.OnClickHandler = OnShowHappyBox;

@@ -63,14 +63,14 @@ public class HomeUI : Component
         _friendNoti = Badge(_friendBtn, 51, () => OnFriendClick);
         _missionNoti = Badge(_missionBtn, 85, () => OnMissionClick);
         _questBtn.Setup(data);
-        _questBtn.OnClickHandler = () => OnQuestClick.SafeInvoke();
-        _happyBox.OnRecieve = () => OnReceiveHappyBox.SafeInvoke();
-        _happyBox.OnBuy = () => OnBuyHappyBox.SafeInvoke();
-        _happyBox.OnShowHappyBox = () => OnShowHappyBox.SafeInvoke();
+        _questBtn.OnClickHandler = () => OnQuestClick?.Invoke();
+        _happyBox.OnRecieve = () => OnReceiveHappyBox?.Invoke();
+        _happyBox.OnBuy = () => OnBuyHappyBox?.Invoke();
+        _happyBox.OnShowHappyBox = () => OnShowHappyBox?.Invoke();
         _happyBox.Setup();
-        _guildBtn.OnClickHandler = () => OnShowGuild.SafeInvoke();
+        _guildBtn.OnClickHandler = () => OnShowGuild?.Invoke();
         _warpMaterialBtn.Object.Active = data.IsActiveWarpMaterial;
-        _warpMaterialBtn.OnClickHandler = () => OnShowWarpMaterial.SafeInvoke();
+        _warpMaterialBtn.OnClickHandler = () => OnShowWarpMaterial?.Invoke();
         _motions =
         [
             .. new Component[] { _totalPower, _infoBtn, _presentBtn, _friendBtn, _missionBtn, _guildBtn, _warpMaterialBtn }.Select(
@@ -85,7 +85,7 @@ public class HomeUI : Component
 
     static NotiCircle Badge(VeltoButtonBase button, float y, Func<Action?> onClick)
     {
-        button.OnClickHandler = () => onClick().SafeInvoke();
+        button.OnClickHandler = () => onClick()?.Invoke();
         var badge = CommonUIFactory.Instance.CreateNotiCircle(button.Object);
         badge.Object.Offset = new(60, y);
         badge.Object.Active = false;

@@ -32,7 +32,7 @@ public abstract class HappyBoxCharacterBase : PresentingCharacter
     {
         foreach (var loading in _infoList.ConvertAll(info => Run(LoadCharacter(info.happyBoxCharacterData, info.anchor))))
             await loading;
-        callback.SafeInvoke(_infoList.TrueForAll(static info => info.characterController is not null));
+        callback?.Invoke(_infoList.TrueForAll(static info => info.characterController is not null));
     }
 
     Routine LoadCharacter(IHappyBoxCharacterData person, Presenter place)

@@ -18,8 +18,8 @@ public class LogincampaignCharacter : PresentingHost
             data.characterDisplayType == LogincampaignCharacterDisplayType.IRVANTHE_TARDY
                 ? Object.AddChild<LogincampaignCharacterIrvantheTardy>()
                 : Object.AddChild<LogincampaignCharacterNormal>();
-        _characterView.OnShowNextReward = () => OnShowNextReward.SafeInvoke();
-        _characterView.OnShowFinalReward = () => OnShowFinalReward.SafeInvoke();
+        _characterView.OnShowNextReward = () => OnShowNextReward?.Invoke();
+        _characterView.OnShowFinalReward = () => OnShowFinalReward?.Invoke();
         _characterView.Setup(data, callback);
     }
 }

@@ -44,7 +44,7 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
     {
         if (guide is null)
         {
-            callback.SafeInvoke(false);
+            callback?.Invoke(false);
             return;
         }
         var voices = VoiceManager.Instance.Live is null
@@ -74,7 +74,7 @@ public abstract class LogincampaignCharacterBase : PresentingCharacter
         );
         foreach (var loading in voices)
             await loading;
-        callback.SafeInvoke(_character.Character is not null);
+        callback?.Invoke(_character.Character is not null);
     }
 
     protected void PlayVoice(LogincampaignCharacterVoiceType type) =>

@@ -53,7 +53,7 @@ public sealed class LogincampaignCharacterIrvantheTardyCharacter(Presenter chara
             .ScaleTo(Size(_beforeFallDownScale), RunSeconds, Ease.InQuad)
             .OnDone(() =>
             {
-                falldown.SafeInvoke();
+                falldown?.Invoke();
                 FallDown(0.75f);
             });
         Tween.Property(_anchor, static _ => 0f, (_, way) => Place(way), 1f, RunSeconds, Ease.Linear, float.Lerp).OnDone(end);

@@ -29,11 +29,11 @@ public class ConsumptionDtoConverter
     ConsumptionData Convert(ConsumptionSetConsumptionsMasterResponseData cost, int depth) =>
         new()
         {
-            ConsumptionType = Words.ConsumptionTypeStringToEnum(cost.consumption_type),
+            ConsumptionType = Utility.ConsumptionTypeStringToEnum(cost.consumption_type),
             Description = cost.description,
             Quantity = cost.quantity,
-            PointType = Words.PointTypeStringToEnum(cost.type),
-            StonePaymentType = Words.StonePaymentTypeStringToEnum(cost.payment_type),
+            PointType = Utility.PointTypeStringToEnum(cost.type),
+            StonePaymentType = Utility.StonePaymentTypeStringToEnum(cost.payment_type),
             ConsumptionSet = string.IsNullOrEmpty(cost.set_id)
                 ? null
                 : Convert(GetConsumptionSetResponseFromMaster(cost.set_id), depth + 1),

@@ -19,7 +19,7 @@ public class InventoryCharacterCell : TableCell
     CharaThumb CreateThumb()
     {
         var thumb = CommonUIFactory.Instance.CreateCharaThumb(SIZE, _thumbContainer);
-        thumb.Button?.OnClickHandler = thumb.Button.OnLongClickHandler = () => _tapCellAction.SafeInvoke(this);
+        thumb.Button?.OnClickHandler = thumb.Button.OnLongClickHandler = () => _tapCellAction?.Invoke(this);
         return thumb;
     }
 

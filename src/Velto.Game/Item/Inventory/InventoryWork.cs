@@ -60,7 +60,7 @@ public class InventoryWork : BaseWork
             CharacterList =
             [
                 .. (
-                    Words.SortCharacterList(
+                    Utility.SortCharacterList(
                         _allUserCharacterList,
                         CharacterListFilter.Attributes,
                         CharacterListFilter.Skills,

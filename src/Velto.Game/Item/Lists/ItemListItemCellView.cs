@@ -26,8 +26,8 @@ public class ItemListItemCellView : TableCell
             _thumb.UpdateData(picture, null);
         if (_thumb.Button is { } button)
         {
-            button.OnClickHandler = () => onCellClick.SafeInvoke(data);
-            button.OnLongClickHandler = () => onCellLongClick.SafeInvoke(data);
+            button.OnClickHandler = () => onCellClick?.Invoke(data);
+            button.OnLongClickHandler = () => onCellLongClick?.Invoke(data);
         }
     }
 }

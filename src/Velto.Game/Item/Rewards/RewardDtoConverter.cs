@@ -36,7 +36,7 @@ public class RewardDtoConverter
     /// <summary>A happy box holds points and stones, nothing else.</summary>
     public Reward? ConvertHappyBoxRewardsResponse(HappyBoxRewardsMasterResponseData? reward)
     {
-        if (reward is null || Words.RewardTypeStringToEnum(reward.reward_type) is RewardType.POINT or RewardType.STONE)
+        if (reward is null || Utility.RewardTypeStringToEnum(reward.reward_type) is RewardType.POINT or RewardType.STONE)
             return Convert(reward, RewardType.STONE);
         return Refuse(reward);
     }
@@ -44,7 +44,7 @@ public class RewardDtoConverter
     /// <summary>A weapon gives back more the more often its limit was broken; stones alone stay the same.</summary>
     public Reward? ConvertDissolveRewardsResponse(WeaponRewardsMasterResponseData? reward, IUserWeaponData weapon)
     {
-        if (reward is not null && Words.RewardTypeStringToEnum(reward.reward_type) == RewardType.CHARACTER)
+        if (reward is not null && Utility.RewardTypeStringToEnum(reward.reward_type) == RewardType.CHARACTER)
             return Named(new() { RewardType = RewardType.CHARACTER });
         var converted = Convert(reward, RewardType.WEAPON_BOX_EXPAND);
         if (converted is { RewardType: not RewardType.STONE })
@@ -58,7 +58,7 @@ public class RewardDtoConverter
     {
         if (reward is null)
             return null;
-        var type = Words.RewardTypeStringToEnum(reward.reward_type);
+        var type = Utility.RewardTypeStringToEnum(reward.reward_type);
         if (type == RewardType.NONE)
             return Refuse(reward);
         if (type > last)
@@ -68,7 +68,7 @@ public class RewardDtoConverter
             {
                 RewardType.POINT => new()
                 {
-                    PointType = Words.PointTypeStringToEnum(reward.type),
+                    PointType = Utility.PointTypeStringToEnum(reward.type),
                     Min = reward.min,
                     Max = reward.max,
                     Quantity = reward.quantity,
@@ -82,7 +82,7 @@ public class RewardDtoConverter
                 RewardType.ITEM => new()
                 {
                     Item = Works.ItemDataManager.GetData(reward.item_id),
-                    PointType = Words.PointTypeStringToEnum(reward.type),
+                    PointType = Utility.PointTypeStringToEnum(reward.type),
                     Min = reward.min,
                     Max = reward.max,
                     Quantity = reward.quantity,

@@ -17,8 +17,8 @@ public static class AnimationSlideUtility
                 Ease.OutQuint,
                 Vector2.Lerp
             )
-            .OnDone(() => callback.SafeInvoke());
+            .OnDone(() => callback?.Invoke());
 
     public static Tween SlideSubContent(SceneObject tr, Vector3 destination, Action? callback = null) =>
-        tr.MoveTo(destination, DURATION, Ease.OutQuint).OnDone(() => callback.SafeInvoke());
+        tr.MoveTo(destination, DURATION, Ease.OutQuint).OnDone(() => callback?.Invoke());
 }

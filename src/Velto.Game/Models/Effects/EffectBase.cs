@@ -153,7 +153,7 @@ public abstract class EffectBase : Component
 
     protected virtual void OnSetColor(Color colorScale) { }
 
-    protected virtual void OnDoFadeOut(float duration, Action? complete) => complete.SafeInvoke();
+    protected virtual void OnDoFadeOut(float duration, Action? complete) => complete?.Invoke();
 
     /// <summary>The run is over: the next one must find what this one has changed as it was.</summary>
     protected virtual void OnEnd() { }
@@ -190,7 +190,7 @@ public abstract class EffectBase : Component
         OnEnd();
         var completed = complete;
         complete = null;
-        completed.SafeInvoke();
+        completed?.Invoke();
         // One that is about to go must not look idle to the pool for the rest of the frame.
         if (_autoDestroy)
             Object.Destroy();

@@ -32,7 +32,7 @@ public class EffectLoader : Singleton<EffectLoader>
         if (info.effectAssetNames is not [_, ..])
         {
             Log.Error(LogUtils.Effect($"指定するエフェクトがありません : ID = {info.id}"));
-            info.onError.SafeInvoke();
+            info.onError?.Invoke();
             return;
         }
         EnqueueLoadRequest(info);
@@ -77,7 +77,7 @@ public class EffectLoader : Singleton<EffectLoader>
             if (CreateAssetRequestInfos(info) is [_, ..] wanted)
                 Run(_Load(info, wanted));
             else
-                info.onComplete.SafeInvoke();
+                info.onComplete?.Invoke();
         if (!IsLoading())
             Reset();
     }
@@ -106,7 +106,7 @@ public class EffectLoader : Singleton<EffectLoader>
                 Pool.RegisterEffectTemplateAsset(request!);
         if (_currentAssetRequestGroupOp == group)
             _currentAssetRequestGroupOp = null;
-        (failed ? info.onError : info.onComplete).SafeInvoke();
+        (failed ? info.onError : info.onComplete)?.Invoke();
         ExecuteLoadRequest();
 
         bool IsCanceled() => group.IsCanceled || _currentAssetRequestGroupOp != group;

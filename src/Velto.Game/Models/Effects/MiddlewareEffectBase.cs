@@ -80,7 +80,7 @@ public class MiddlewareEffectBase : EffectBase
     protected override void OnDoFadeOut(float duration, Action? complete)
     {
         if (duration <= 0 || IsIdle || !IsRunning)
-            complete.SafeInvoke();
+            complete?.Invoke();
         else
         {
             _onFaded += complete;
@@ -103,7 +103,7 @@ public class MiddlewareEffectBase : EffectBase
     {
         var faded = _onFaded;
         _onFaded = null;
-        faded.SafeInvoke();
+        faded?.Invoke();
     }
 
     protected override void OnFrame()

@@ -61,7 +61,7 @@ public class CharacterModelView : Component
         {
             HideIndicators();
             RemoveCharacter(reuseCharacter: true);
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         IsLoading = true;
@@ -117,7 +117,7 @@ public class CharacterModelView : Component
             _lateCreation = creation;
             ShowFailure();
             IsLoading = false;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             await Wait.Until(() => creation.IsEnded || IsDestroyed);
             if (_lateCreation != creation)
                 return; // another has been asked for
@@ -141,7 +141,7 @@ public class CharacterModelView : Component
         if (CharaController is null)
             OnLoadError();
         IsLoading = false;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     void OnLoadCharacter(OutGameCharaController? model, string characterAssetId, LoadError? error)
@@ -219,7 +219,7 @@ public class CharacterModelView : Component
         var assetId = weapon?.AssetId ?? "";
         if (CharaController is not { } model || assetId.Length > 0 && assetId == _currentWeaponAssetId)
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         _currentWeaponAssetId = assetId;

@@ -12,7 +12,7 @@ public class ItemFactory : Singleton<ItemFactory>
     {
         var board = CreateBillboard(parent);
         board.Object.Name = data.AssetId;
-        board.UpdateWeaponItemImage(data.AssetId, (_, success) => onComplete.SafeInvoke(success ? board.Object : null));
+        board.UpdateWeaponItemImage(data.AssetId, (_, success) => onComplete?.Invoke(success ? board.Object : null));
     }
 
     public VeltoBillBoard CreateBillboard(SceneObject? parent)

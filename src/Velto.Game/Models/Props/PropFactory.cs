@@ -7,20 +7,19 @@ public class PropFactory : Singleton<PropFactory>
     public const string FALLBACK_BIO = "bio/prop_bio_fallback.dat",
         FALLBACK_BIO_SKELETONTYPE = "bio_bird";
 
-    public async Routine CreateDisplayWeapon(string assetId, SceneObject invoker, Action<SceneObject?>? onComplete) =>
-        onComplete.SafeInvoke(
-            BuildMoving(
-                await AssetGroups.Load(invoker, ABInfoResolver.GetPropModelName(assetId), CreatePoseClipAssetBundleName(assetId)),
-                invoker
-            )
-        );
+    public async Routine CreateDisplayWeapon(string assetId, SceneObject invoker, Action<SceneObject?>? onComplete)
+    {
+        var group = await AssetGroups.Load(invoker, ABInfoResolver.GetPropModelName(assetId), CreatePoseClipAssetBundleName(assetId));
+        var weapon = BuildMoving(group, invoker);
+        onComplete?.Invoke(weapon);
+    }
 
     public async Routine CreateDisplayBio(string assetId, SceneObject invoker, Action<SceneObject?>? onComplete)
     {
         var group = await AssetGroups.Load(invoker, ABInfoResolver.GetPropModelName(assetId));
         var bio = group.Get<Template>(0)?.Create(invoker);
         group.KeepFor(bio);
-        onComplete.SafeInvoke(bio);
+        onComplete?.Invoke(bio);
     }
 
     /// <summary>A companion that moves. Where anything of it is missing, a plain bird comes in its place.</summary>
@@ -32,7 +31,7 @@ public class PropFactory : Singleton<PropFactory>
             Log.Error(LogUtils.Fallback($"Fallback Bio {assetId}"));
             (bio, property, _) = await LoadBio(FALLBACK_BIO, FALLBACK_BIO_SKELETONTYPE, invoker);
         }
-        onComplete.SafeInvoke(bio, property);
+        onComplete?.Invoke(bio, property);
     }
 
     static async Routine<(SceneObject? Bio, SkeletonProperty? Property, bool IsCanceled)> LoadBio(

@@ -16,12 +16,13 @@ public class WeaponFactory : Singleton<WeaponFactory>
         SceneObject invoker,
         Action<SceneObject?>? onComplete,
         WeaponLayoutAdjusterBase? adjuster = null
-    ) =>
-        onComplete.SafeInvoke(
-            WeaponUtil.Is2DProp(weapon)
-                ? await Picture(weapon, parent ?? invoker)
-                : await Modelled(weapon, parent ?? invoker, invoker, adjuster ?? DefaultAdjuster)
-        );
+    )
+    {
+        var made = WeaponUtil.Is2DProp(weapon)
+            ? await Picture(weapon, parent ?? invoker)
+            : await Modelled(weapon, parent ?? invoker, invoker, adjuster ?? DefaultAdjuster);
+        onComplete?.Invoke(made);
+    }
 
     /// <summary>All at once, each below the parent of the same number; they come back in that order too.</summary>
     public async Routine Create(
@@ -40,7 +41,7 @@ public class WeaponFactory : Singleton<WeaponFactory>
                 .ToArray()
         )
             await running;
-        onComplete.SafeInvoke(made);
+        onComplete?.Invoke(made);
     }
 
     static async Routine<SceneObject?> Picture(IWeaponData weapon, SceneObject parent)

@@ -104,8 +104,8 @@ public class CharaEffectLoader : Singleton<CharaEffectLoader>
             }
         _isLoading = false;
         if (request.isError)
-            request.onError.SafeInvoke();
-        request.onComplete.SafeInvoke();
+            request.onError?.Invoke();
+        request.onComplete?.Invoke();
         ExecuteLoadSkillSetting();
     }
 

@@ -24,7 +24,7 @@ public abstract class MotionSkillEffectLoader : SkillEffectLoaderBase
     )
     {
         if (IsWithoutEffects)
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         else
             StartLoadMotionEffects(mosgs, skills, charaAttr, onComplete, onError);
     }

@@ -34,7 +34,7 @@ public abstract class SkillEffectLoaderBase
     {
         if (error is not null)
             Log.Error(error);
-        answer.SafeInvoke();
+        answer?.Invoke();
         return null;
     }
 
@@ -56,7 +56,7 @@ public abstract class SkillEffectLoaderBase
                 }
             );
         else
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
     }
 
     // Without skills the caller has made a mistake.
@@ -65,7 +65,7 @@ public abstract class SkillEffectLoaderBase
         if (skills is [_, ..])
             StartLoadEffectTemplate(names([.. skills.OfType<ISkillData>()]), onComplete, onError);
         else
-            onError.SafeInvoke();
+            onError?.Invoke();
     }
 
     /// <summary>The effects on the one who acts, in the colour of each skill.</summary>

@@ -46,7 +46,7 @@ public class SpecialSkillEffectLoader : SkillEffectLoaderBase
             onError = () =>
             {
                 FallBackSpecialSkillSetting(info);
-                onError.SafeInvoke();
+                onError?.Invoke();
             },
         };
     }

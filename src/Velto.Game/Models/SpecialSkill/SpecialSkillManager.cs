@@ -33,8 +33,8 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
         {
             if (data.executeChara == null)
                 Log.Error("Invalid argument : 必殺技実行対象がnullなので必殺技を実行できません");
-            data.onHitEffect.SafeInvoke(0, null);
-            data.onComplete.SafeInvoke();
+            data.onHitEffect?.Invoke(0, null);
+            data.onComplete?.Invoke();
             return;
         }
         PlaySounds(data, setting);
@@ -44,13 +44,13 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             Speak(face, LipsAtStart);
         }
         foreach (var (i, hit) in setting.hitEffectList.Index())
-            After(hit.delay, () => data.onHitEffect.SafeInvoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.skillAttr)));
+            After(hit.delay, () => data.onHitEffect?.Invoke(i, SpecialSkillUtils.ResolveHitEffect(hit, data.skillAttr)));
         After(
             MathF.Min(setting.camDuration, setting.duration),
             () =>
             {
                 if (setting.hitEffectList.Count == 0)
-                    data.onHitEffect.SafeInvoke(0, null);
+                    data.onHitEffect?.Invoke(0, null);
                 OnEndSpecialSkill(chara, data.isSelf);
             }
         );
@@ -64,7 +64,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
             {
                 HideWeaponAura(chara);
                 HideSPSpaceAura();
-                data.onComplete.SafeInvoke();
+                data.onComplete?.Invoke();
             }
         );
     }
@@ -221,7 +221,7 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
         if (spsg is null)
             return;
         foreach (var shake in spsg.camShakeInfoList)
-            WorldShakeRequested.SafeInvoke(shake);
+            WorldShakeRequested?.Invoke(shake);
         foreach (var (i, delay) in spsg.interfaceBreakTiming.Index())
             PlayInterfaceBreakEffect(EffectColorUtils.GetAttrEffectTemplateName(EF_INTERFACE_BREAK, attr, EffectLv.LV_1 + i), delay);
     }

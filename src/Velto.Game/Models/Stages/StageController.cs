@@ -25,7 +25,7 @@ public class StageController : Component
                     if (!ReferenceEquals(holder, _currentStageObj))
                         return;
                     Stage = stage?.Get<StageObject>();
-                    OnComplete.SafeInvoke();
+                    OnComplete?.Invoke();
                 }
             )
         );

@@ -21,7 +21,7 @@ public class StageFactory : Singleton<StageFactory>
             Log.Error(LogUtils.AB($"Fallback Stage : AssetID = {assetId}"));
             stage = Build(await AssetGroups.Load(invoker, FALLBACK_STAGE, FALLBACK_STAGE_PROP), invoker);
         }
-        onComplete.SafeInvoke(stage);
+        onComplete?.Invoke(stage);
     }
 
     static SceneObject? Build(IAssetRequestGroupOp group, SceneObject parent)

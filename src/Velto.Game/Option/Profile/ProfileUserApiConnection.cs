@@ -8,7 +8,7 @@ public sealed class ProfileUserApiConnection : UserApiConnectionBase
     public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         ExecuteUserApi(
             [new ProfileGetRequestDto(userId, 0)],
-            () => onSuccess.SafeInvoke(Works.UserProfileDataManager.Converter.ConvertProfileGetResponse(User.profileGet)),
+            () => onSuccess?.Invoke(Works.UserProfileDataManager.Converter.ConvertProfileGetResponse(User.profileGet)),
             onFail,
             onMissionComplete
         );

@@ -16,7 +16,7 @@ public class ProfileWork : BaseWork
     public void ExecuteGetProfile(string userId, Action<IProfileData?>? onSuccess, OnFail? onFail, OnMissionComplete? onMissionComplete) =>
         Calls.ProfileUserApiConnection.ExecuteGetProfile(
             userId,
-            profile => Finish(onSuccess: () => onSuccess.SafeInvoke(profile)),
+            profile => Finish(onSuccess: () => onSuccess?.Invoke(profile)),
             Begin(onFail),
             onMissionComplete
         );

@@ -15,9 +15,9 @@ public class UserProfileDtoConverter
                 Name = response.name,
                 Rank = response.rank,
                 Comment = response.comment,
-                FriendStatus = Words.FriendStatusStringToEnum(response.status),
+                FriendStatus = Utility.FriendStatusStringToEnum(response.status),
                 IsRequstable = response.is_requestable,
-                BlackListStatus = Words.BlackListStatusStringToEnum(response.blacklist_status),
+                BlackListStatus = Utility.BlackListStatusStringToEnum(response.blacklist_status),
                 PublicChatId = response.public_chat_id,
                 AccessTime = response.time?.access ?? 0,
                 Deck = new UserDeckData

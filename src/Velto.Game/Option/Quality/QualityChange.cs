@@ -28,7 +28,7 @@ static class QualityChange
                     notice.ButtonType = PopupFooterButtonType.CLOSE;
                     notice.DynamicBgType = DynamicBgType.BLACK;
                 },
-                onClose: _ => noticed.SafeInvoke()
+                onClose: _ => noticed?.Invoke()
             );
         }
     }

@@ -31,7 +31,7 @@ public class QualitySettingView : Component
     void OnChangeQuality(bool isLow)
     {
         _qualityCheck.SetMarkAlpha(1);
-        _onChanged.SafeInvoke(
+        _onChanged?.Invoke(
             new()
             {
                 ResolutionSetting = isLow ? Quality.LOW : Quality.MIDDLE,

@@ -13,10 +13,10 @@ static class PopupRequests
         if (kernel.Create<SimplePopupViewModel>() is not { } popup)
             return;
         var data = new SimplePopupData();
-        setupAction.SafeInvoke(popup, data);
+        setupAction?.Invoke(popup, data);
         popup.Id = "SimplePopup";
         popup.PopupData = data;
-        popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
+        popup.OnPopupClosed.Subscribe(canceled => onClose?.Invoke(canceled));
         // Behind the loading screen nobody could answer it, and the loading may wait for just that.
         popup.IsAlert |= kernel.Container.Manager<LoadingViewModel>().First is { LoadingDisplayData: not null };
         Open(kernel, popup, stashCurrentPopup);
@@ -47,7 +47,7 @@ static class PopupRequests
                 ) is
             { } same
         )
-            same.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(canceled));
+            same.OnPopupClosed.Subscribe(canceled => onClose?.Invoke(canceled));
         else
             PublishSimplePopup(
                 kernel,
@@ -77,8 +77,8 @@ static class PopupRequests
             return;
         var data = new GenericPopupData();
         popup.PopupData = data;
-        popup.OnPopupClosed.Subscribe(canceled => onClose.SafeInvoke(popup, canceled));
-        setupAction.SafeInvoke(popup, data);
+        popup.OnPopupClosed.Subscribe(canceled => onClose?.Invoke(popup, canceled));
+        setupAction?.Invoke(popup, data);
         Open(kernel, popup, stashCurrentPopup);
     }
 }

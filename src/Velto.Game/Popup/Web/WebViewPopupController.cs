@@ -11,7 +11,7 @@ public class WebViewPopupController : WebViewPopupControllerBase
     protected override void MoveContent(WebViewPopupViewModel viewModel, WebURLSchemaData arg)
     {
         var id = arg.Pramas.GetValueOrDefault("id");
-        switch (Words.LinkTypeStringToEnum(arg.Type))
+        switch (Utility.LinkTypeStringToEnum(arg.Type))
         {
             case LinkContentType.NONE:
                 return;

@@ -45,7 +45,7 @@ public class PresentList : Component
     }
 
     void Fill(PresentListItem cell, IUserPresentData present) =>
-        cell.Setup(present, () => _onReceivePresent.SafeInvoke(cell.PresentId!), _onShowPresentDetailPopup);
+        cell.Setup(present, () => _onReceivePresent?.Invoke(cell.PresentId!), _onShowPresentDetailPopup);
 
     public void SetEmptyText(string text) => _noPresentText.Text = text;
 
@@ -60,6 +60,6 @@ public class PresentList : Component
         if (Clock.RealNow < _nextReport || _verticalList.scrollY <= _verticalList.Reach.Y / 2)
             return;
         _nextReport = Clock.RealNow + REPORT_INTERVAL;
-        _onScrollHitToHalf.SafeInvoke();
+        _onScrollHitToHalf?.Invoke();
     }
 }

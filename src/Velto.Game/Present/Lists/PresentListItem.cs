@@ -64,5 +64,5 @@ public class PresentListItem : TableCell
         return reward is not null;
     }
 
-    public void OnClickRecieveButton() => _onItemRecieveButtonTapped.SafeInvoke();
+    public void OnClickRecieveButton() => _onItemRecieveButtonTapped?.Invoke();
 }

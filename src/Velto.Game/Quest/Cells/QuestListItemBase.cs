@@ -11,8 +11,8 @@ public abstract class QuestListItemBase : TableCell
         _onLongTap;
 
     // Made once: rows are filled anew while the list scrolls.
-    protected Action Tapped => field ??= () => _onTap.SafeInvoke(_entry);
-    protected Action LongTapped => field ??= () => _onLongTap.SafeInvoke(_entry);
+    protected Action Tapped => field ??= () => _onTap?.Invoke(_entry);
+    protected Action LongTapped => field ??= () => _onLongTap?.Invoke(_entry);
 
     public abstract void Setup(IQuestListCellData? cellData, Action<IQuestListCellData>? onTap, Action<IQuestListCellData>? onLongTap);
 

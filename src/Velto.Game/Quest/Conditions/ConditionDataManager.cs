@@ -56,7 +56,7 @@ public class ConditionDataManager : AbsCachedDictionaryDataManager<string, ICond
 
     /// <summary>By the number that the server last gave: stamina recovered since then doesn't count.</summary>
     public bool CheckPointConditionSatisfied(IConditionData condition) =>
-        Works.UserPointDataManager.GetData(Words.PointTypeStringToEnum(condition.PointType.ToString())) is { } point
+        Works.UserPointDataManager.GetData(Utility.PointTypeStringToEnum(condition.PointType.ToString())) is { } point
         && InRange(point.Current, condition);
 
     /// <summary>The day on which the player began is the first.</summary>

@@ -12,22 +12,22 @@ public class ConditionDtoConverter
             {
                 SetId = set.set_id,
                 Name = set.name,
-                Operand = Words.OperandTypeStringToEnum(set.operand),
+                Operand = Utility.OperandTypeStringToEnum(set.operand),
                 Conditions = set.conditions is { Length: > 0 } conditions ? [.. conditions.Select(Convert)] : null,
             };
 
     // The same member names a time, a point or a kind of quest; each reading has a meaning only for its kind of condition.
     static ConditionData Convert(ConditionSetConditionsMasterResponseData row)
     {
-        var type = Words.ConditionTypeStringToEnum(row.condition_type);
+        var type = Utility.ConditionTypeStringToEnum(row.condition_type);
         var countsDraws = type is ConditionType.GACHA_COUNT_RESTRICTION or ConditionType.GACHA_SET_COUNT_RESTRICTION;
         var countsClears = type == ConditionType.QUEST_COUNT_RESTRICTION;
         return new()
         {
             ConditionType = type,
-            TimeType = type == ConditionType.TIME ? Words.ConditionTimeTypeStringToEnum(row.type) : default,
-            PointType = type == ConditionType.POINT ? Words.ConditionPointTypeStringToEnum(row.type) : default,
-            QuestType = type == ConditionType.QUEST ? Words.ConditionQuestTypeStringToEnum(row.type) : default,
+            TimeType = type == ConditionType.TIME ? Utility.ConditionTimeTypeStringToEnum(row.type) : default,
+            PointType = type == ConditionType.POINT ? Utility.ConditionPointTypeStringToEnum(row.type) : default,
+            QuestType = type == ConditionType.QUEST ? Utility.ConditionQuestTypeStringToEnum(row.type) : default,
             ExecuteCountLimitData = countsDraws
                 ? new() { total = row.execute_count_limit?.total ?? 0, daily = row.execute_count_limit?.daily ?? 0 }
                 : null,
@@ -42,8 +42,8 @@ public class ConditionDtoConverter
             MissionPhase = type == ConditionType.MISSION ? row.phase : 0,
             Start = row.start,
             End = row.end,
-            Min = Words.ConvertDoubleToInt(row.min),
-            Max = Words.ConvertDoubleToInt(row.max),
+            Min = Utility.ConvertDoubleToInt(row.min),
+            Max = Utility.ConvertDoubleToInt(row.max),
             SetId = row.set_id,
             ItemId = row.item_id,
             Quantity = row.quantity,
@@ -52,7 +52,7 @@ public class ConditionDtoConverter
             Level = row.level,
             TotalPower = row.total_power,
             Description = row.description,
-            DayOfWeeks = Words.DayOfWeekStringToEnum(row.day_of_week),
+            DayOfWeeks = Utility.DayOfWeekStringToEnum(row.day_of_week),
             DisplayConditionSetId = row.display_description_condition_set_id,
         };
     }

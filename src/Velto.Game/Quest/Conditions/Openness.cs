@@ -105,7 +105,7 @@ public readonly record struct Openness(OpenState State, IQuestData? After = null
 
     static Openness Of(ITermData? term)
     {
-        if (Words.CheckTerm(term))
+        if (Utility.CheckTerm(term))
             return default;
         var wait = DateUtils.ToUnixTime(term!.Start) - DateUtils.Now();
         return wait > 0 ? new(OpenState.NOT_YET, Wait: wait) : new(OpenState.OVER);

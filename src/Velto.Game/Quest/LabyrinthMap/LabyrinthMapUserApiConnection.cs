@@ -13,7 +13,7 @@ public sealed class LabyrinthMapUserApiConnection : UserApiConnectionBase
     ) =>
         ExecuteUserApi(
             [new LabyrinthTopRequestDto(eventScheduleId, 0)],
-            () => onSuccess.SafeInvoke(User.labyrinthTop),
+            () => onSuccess?.Invoke(User.labyrinthTop),
             onFail,
             onMissionComplete
         );

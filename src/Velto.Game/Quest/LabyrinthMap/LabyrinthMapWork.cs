@@ -27,7 +27,7 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
     static void Refuse(string why, OnFail? onFail)
     {
         Log.Error(why);
-        onFail.SafeInvoke(new() { IsCanceled = true, ErrorMessage = why });
+        onFail?.Invoke(new() { IsCanceled = true, ErrorMessage = why });
     }
 
     public void AfterExecuteGetData(
@@ -64,7 +64,7 @@ public class LabyrinthMapWork : Singleton<LabyrinthMapWork>
             Refuse("[LabyrinthMapWork] EventScheduleData is null", onApiError);
             return;
         }
-        callback.SafeInvoke(
+        callback?.Invoke(
             new()
             {
                 UserLabyrinthMapData = new UserLabyrinthMapData

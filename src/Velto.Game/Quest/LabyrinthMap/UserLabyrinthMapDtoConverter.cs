@@ -48,7 +48,7 @@ public class UserLabyrinthMapDtoConverter
         }
         return new()
         {
-            LabyrinthMapQuestType = Words.LabyrinthQuestTypeStringToEnum(master.category),
+            LabyrinthMapQuestType = Utility.LabyrinthQuestTypeStringToEnum(master.category),
             QuestData = quest,
             IntroAssetId = master.asset_id,
             Position = master.position is { } position ? new(position.x, position.y) : default,

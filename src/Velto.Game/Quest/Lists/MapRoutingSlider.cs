@@ -57,6 +57,6 @@ public class MapRoutingSlider : Component
     static void Finish(SceneObject? left, Action? callback)
     {
         left.Live?.Active = false;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

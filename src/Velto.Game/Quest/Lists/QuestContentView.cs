@@ -106,7 +106,7 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     }
 
     public void SetHeader(string assetId, Action? callback) =>
-        _header.UpdateImage(ABInfoResolver.GetQuestHeaderInfo(assetId), (_, _) => callback.SafeInvoke());
+        _header.UpdateImage(ABInfoResolver.GetQuestHeaderInfo(assetId), (_, _) => callback?.Invoke());
 
     public void SetTitle(string? title) => _title.Text = title ?? "";
 
@@ -182,7 +182,7 @@ public class QuestContentView : QuestSubContentBase, IQuestListViewDelegate
     public void Back()
     {
         if (CanBack())
-            _closeAction.SafeInvoke();
+            _closeAction?.Invoke();
     }
 
     public async Routine SlideListContent(QuestContentType type)

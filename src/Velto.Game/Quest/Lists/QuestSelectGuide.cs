@@ -37,7 +37,7 @@ public abstract class QuestSelectGuide : Component
             {
                 Guide.HideArrow();
                 Guide.UnBlockAllTap();
-                onClick.SafeInvoke();
+                onClick?.Invoke();
             }
         );
     }

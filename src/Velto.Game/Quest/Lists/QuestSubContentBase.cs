@@ -13,7 +13,7 @@ public class QuestSubContentBase : Component
     protected void EndPreload(Action? callback)
     {
         IsPreloaded = true;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public async Routine WaitForPreload() => await Wait.Until(() => IsPreloaded);

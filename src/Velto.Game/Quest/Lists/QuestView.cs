@@ -44,7 +44,7 @@ public class QuestView : QuestViewBase, IQuestListViewDelegate
             content.Show();
             await _routingSlider.ChangeSlideContent(_dummy, content.Object, MoveToLeft: true, null, isFirst: true);
             content.ShowAfter();
-            OnStartTutorial.SafeInvoke();
+            OnStartTutorial?.Invoke();
         }
         finally
         {

@@ -125,7 +125,7 @@ public class QuestRescuePanel : Component
 
     public void UpdateKeyFreeRemainTime(string? text) => _questKeyFreeRemainTimeText.Text = text ?? "";
 
-    public void SetClickEvent(Action? onClick) => _questItemButton.OnClickHandler = () => onClick.SafeInvoke();
+    public void SetClickEvent(Action? onClick) => _questItemButton.OnClickHandler = () => onClick?.Invoke();
 
     /// <summary>It keeps its colours: for where it is only to be read.</summary>
     public void DisableTap() => _questItemButton.Button.Interactable = _questItemButton.Button.Enabled = false;

@@ -50,7 +50,7 @@ public class RecommendQuestContentView : QuestSubContentBase
         _reloadButton.OnClickHandler = () =>
         {
             _reloadButton.DisableTap();
-            reloadAction.SafeInvoke();
+            reloadAction?.Invoke();
         };
         _backButton.OnClickHandler = Back;
         _changeInfoTypeButton.OnClickHandler = () =>
@@ -64,7 +64,7 @@ public class RecommendQuestContentView : QuestSubContentBase
 
     public override void Show() => _tab?.SetSelected((int)_currentTabCategory);
 
-    public void Back() => _closeAction.SafeInvoke();
+    public void Back() => _closeAction?.Invoke();
 
     public void CreateTab()
     {

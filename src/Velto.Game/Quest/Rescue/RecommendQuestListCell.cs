@@ -11,7 +11,7 @@ public class RecommendQuestListCell : QuestListItemBase
     public override void Setup(IQuestListCellData? cellData, Action<IQuestListCellData>? onTap, Action<IQuestListCellData>? onLongTap)
     {
         if (cellData is not null)
-            SetTapAction(() => onTap.SafeInvoke(cellData));
+            SetTapAction(() => onTap?.Invoke(cellData));
     }
 
     public void UpdateData(RecommendQuestCellData? data) => UpdateRescuePanel(data);

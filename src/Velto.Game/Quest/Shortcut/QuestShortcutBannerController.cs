@@ -11,7 +11,7 @@ public class QuestShortcutBannerController : QuestShortcutBannerControllerBase
 
     protected override void QuestShortcutBannerMoveNextContent(QuestShortcutBannerViewModel viewModel, IBannerData banner)
     {
-        if (GameState.Words.BannerTypeStringToEnum(banner.Type) != BannerType.EVENT_SCHEDULE)
+        if (GameState.Utility.BannerTypeStringToEnum(banner.Type) != BannerType.EVENT_SCHEDULE)
             Publish(new QuestShortcutEvent { type = ModalBehaviourType.CLOSE });
         Kernel.Container.Controller<BannerController>()!.Follow(banner);
     }

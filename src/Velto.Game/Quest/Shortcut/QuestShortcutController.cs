@@ -68,7 +68,7 @@ public class QuestShortcutController : BaseOutGameController
         GetViewModel<QuestShortcutBannerViewModel>()?.BannerDataList = data.bannerList;
         QuestShortCutVM.Data = data;
         QuestShortCutVM.IsShow = true;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
 
         void Ask(Action done, OnFail fail) =>
             QuestWork.ExecuteQuestShortcut(

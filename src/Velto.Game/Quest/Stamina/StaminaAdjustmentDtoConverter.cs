@@ -13,7 +13,7 @@ public class StaminaAdjustmentDtoConverter
                 StaminaAdjustmentId = row.stamina_adjustment_id,
                 QuestIds = row.quest_ids,
                 Adjustment = row.adjustment,
-                StaminaAdjustmentType = Words.StaminaAdjustmentTypeStringToEnum(row.stamina_adjustment_type),
+                StaminaAdjustmentType = Utility.StaminaAdjustmentTypeStringToEnum(row.stamina_adjustment_type),
                 Term = row.term is null ? null : Term(row.term.start, row.term.end),
             };
 }

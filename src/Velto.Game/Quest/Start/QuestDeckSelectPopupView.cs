@@ -48,7 +48,7 @@ public class QuestDeckSelectPopupView : QuestDeckSelectPopupViewBase, IDeckInfoP
         ContentBlockView.Instance?.ExecuteBlock();
         Setup(Choice.QuestData!, Choice.StartRequest!);
         SetupFooterButton();
-        OnStartTutorial.SafeInvoke();
+        OnStartTutorial?.Invoke();
         ContentBlockView.Instance?.ExecuteUnBlock();
         return base.CreatePopup(data);
     }

@@ -13,10 +13,10 @@ public static class QuestPopups
             {
                 frame.Title = titleKey is null ? null : I18nHelper.Get(titleKey);
                 popup.Id = View.FamilyOf(typeof(T));
-                fill.SafeInvoke(popup);
+                fill?.Invoke(popup);
             },
             stash,
-            (_, canceled) => onClose.SafeInvoke(canceled)
+            (_, canceled) => onClose?.Invoke(canceled)
         );
 
     /// <summary>Says why something can't be played now.</summary>

@@ -203,7 +203,7 @@ public class QuestService : QuestServiceBase
                 Kernel,
                 "START_CONDITION",
                 popup => popup.StartCondition = new() { RestrictedQuestData = questData! },
-                onClose: _ => onClosed.SafeInvoke()
+                onClose: _ => onClosed?.Invoke()
             );
     }
 
@@ -232,7 +232,7 @@ public class QuestService : QuestServiceBase
 
     void Begin(QuestStartRequestEvent request, QuestStartSuccessData success)
     {
-        request.callback.SafeInvoke(success);
+        request.callback?.Invoke(success);
         Publish(new ClearPopupEvent()); // all that has led here
         QuestStart(success);
     }
@@ -295,7 +295,7 @@ public class QuestService : QuestServiceBase
             DeckId = deckId,
             MatchingType = autoMatchingType,
             JoinType = joinType,
-            InGameType = Words.GetInGameType(battleType),
+            InGameType = Utility.GetInGameType(battleType),
             EventScheduleId = eventScheduleId,
         };
         Publish(

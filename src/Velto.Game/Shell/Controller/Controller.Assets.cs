@@ -25,9 +25,9 @@ public abstract partial class Controller
         );
         this.PublishLoadingEndEvent();
         if (isError)
-            onError.SafeInvoke(error);
+            onError?.Invoke(error);
         else
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         Screen.KeepAwake = false;
     }
 
@@ -38,7 +38,7 @@ public abstract partial class Controller
         await Cover();
         await VeltoAssetManager.Instance.DeleteExpiredCaches();
         this.PublishLoadingEndEvent();
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         Screen.KeepAwake = false;
     }
 

@@ -23,7 +23,7 @@ public abstract partial class Controller
                 data.SimplePopupType = type;
             },
             stashCurrentPopup: true,
-            _ => complete.SafeInvoke()
+            _ => complete?.Invoke()
         );
 
     /// <summary>Without anything else to do afterwards, the game returns to its title.</summary>

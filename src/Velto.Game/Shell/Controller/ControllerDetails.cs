@@ -1,15 +1,15 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 /// <summary>The popups that any screen may open: help, news, details of what the player owns or could own, and questions before something is spent.</summary>
 public static class ControllerDetails
 {
-    static WorkManager Works => ServiceContainer.WorkManager;
-
     extension(IGameController controller)
     {
         void Open<T>(Action<T, GenericPopupData> setup, Action<bool>? onClose, bool stashCurrentPopup = false)
             where T : PopupViewModel =>
-            PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose.SafeInvoke(canceled));
+            PopupRequests.PublishPopup(controller.Kernel, setup, stashCurrentPopup, (_, canceled) => onClose?.Invoke(canceled));
 
         void Ask(string body, PopupFooterButtonType buttons, SimplePopupType type, Action<bool> onClose, bool followsAnswer = false) =>
             PopupRequests.PublishSimplePopup(
@@ -35,7 +35,7 @@ public static class ControllerDetails
                     popup.IsOtherDomain = isOtherDomain;
                     data.Title = title;
                 },
-                _ => callback.SafeInvoke()
+                _ => callback?.Invoke()
             );
 
         /// <param name="onClosePopup">Learns whether it was closed without accepting.</param>
@@ -64,11 +64,11 @@ public static class ControllerDetails
                     popup.NewsData = new() { NewsId = newsId, Url = url };
                     data.Title = Title(titleStr, "NEWS");
                 },
-                _ => closeCallback.SafeInvoke()
+                _ => closeCallback?.Invoke()
             );
 
         public void ShowTutorialTipsPopup(Action? closeCallback = null) =>
-            controller.Open<TutorialTipsPopupViewModel>((popup, _) => popup.Id = "TutorialTipsPopup", _ => closeCallback.SafeInvoke());
+            controller.Open<TutorialTipsPopupViewModel>((popup, _) => popup.Id = "TutorialTipsPopup", _ => closeCallback?.Invoke());
 
         // ---- players and items
 
@@ -168,7 +168,7 @@ public static class ControllerDetails
                     popup.CanLimitBreak =
                         Works.CharacterLimitBreakWork.CanLimitBreak(charaData) && IsOpen(ModuleLockDefine.Target.CHARACTER_LIMIT_BREAK);
                 },
-                _ => closeCallback.SafeInvoke(),
+                _ => closeCallback?.Invoke(),
                 stashCurrentPopup: true
             );
 
@@ -247,9 +247,9 @@ public static class ControllerDetails
                     popup.HasLockIcon = hasLockIcon;
                     popup.IsWarehouse = isWarehouse;
                     popup.IsLvMaxParameter = isLvMaxParameter;
-                    popup.OnCloseWithLock.Subscribe(_ => closeWithLock.SafeInvoke());
+                    popup.OnCloseWithLock.Subscribe(_ => closeWithLock?.Invoke());
                 },
-                _ => closeCallback.SafeInvoke(),
+                _ => closeCallback?.Invoke(),
                 stashCurrentPopup
             );
 
@@ -258,7 +258,7 @@ public static class ControllerDetails
         {
             if (reward?.Emblem is not { } emblem)
             {
-                onClosed.SafeInvoke();
+                onClosed?.Invoke();
                 return;
             }
             controller.Open<EventEmblemRewardPopupViewModel>(
@@ -267,7 +267,7 @@ public static class ControllerDetails
                     popup.Data = new(emblem);
                     frame.ButtonType = PopupFooterButtonType.OK;
                 },
-                _ => onClosed.SafeInvoke()
+                _ => onClosed?.Invoke()
             );
         }
 
@@ -282,12 +282,12 @@ public static class ControllerDetails
             if (current >= most)
             {
                 controller.ShowAlreadyMaxStaminaPopup();
-                failCallback.SafeInvoke();
+                failCallback?.Invoke();
             }
             else if (current + addStamina > most)
                 controller.ShowMaxStaminaConfirmPopup(successCallback, failCallback);
             else
-                successCallback.SafeInvoke();
+                successCallback?.Invoke();
         }
 
         public void ShowAlreadyMaxStaminaPopup(Action? callback = null) =>
@@ -295,7 +295,7 @@ public static class ControllerDetails
                 I18nHelper.Get("ALREADY_MAX_STAMINA_POPUP"),
                 PopupFooterButtonType.OK,
                 SimplePopupType.SIMPLE_NO_TITLE,
-                _ => callback.SafeInvoke()
+                _ => callback?.Invoke()
             );
 
         public void ShowMaxStaminaConfirmPopup(Action? successCallback, Action? failCallback = null) =>
@@ -303,7 +303,7 @@ public static class ControllerDetails
                 I18nHelper.Get("MAX_STAMINA_CONFIIRM", VeltoCommonSetting.user.MAX_STAMINA),
                 PopupFooterButtonType.CONFIRM_OK,
                 SimplePopupType.SIMPLE_NO_TITLE,
-                canceled => (canceled ? failCallback : successCallback).SafeInvoke()
+                canceled => (canceled ? failCallback : successCallback)?.Invoke()
             );
 
         /// <summary>Names all that speaks against it; without anything there is nothing to confirm. Who shrinks back sees the first question again.</summary>
@@ -314,13 +314,13 @@ public static class ControllerDetails
         )
         {
             if (warnings is not { Count: > 0 })
-                onCancelButtonClicked.SafeInvoke();
+                onCancelButtonClicked?.Invoke();
             else
                 controller.Ask(
                     string.Join('\n', warnings.Select(Describe)),
                     PopupFooterButtonType.CONFIRM_OK,
                     SimplePopupType.SIMPLE_CAUTION,
-                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked).SafeInvoke(),
+                    canceled => (canceled ? onCancelButtonClicked : onOKButtonClicked)?.Invoke(),
                     followsAnswer: true
                 );
         }

@@ -25,7 +25,7 @@ public static class ControllerErrors
                 {
                     Unblock(events);
                     Take(controller.Kernel, way.ErrorActionType, errorData?.Retry);
-                    onClosed.SafeInvoke();
+                    onClosed?.Invoke();
                 },
                 way.ErrorTitleFormatType == ErrorTitleFormatType.HIDE ? SimplePopupType.SIMPLE_NO_TITLE : SimplePopupType.SIMPLE_CAUTION
             );

@@ -35,7 +35,7 @@ public class Loading : Component
     void Leave(Action? complete)
     {
         Object.Active = IsEnableLoading();
-        complete.SafeInvoke();
+        complete?.Invoke();
     }
 
     public void UpdateGenericProgress(float ratio) => _loadingTransition.UpdateGenericProgress(ratio);

@@ -20,13 +20,13 @@ public class LoadingConnecting : Component
         Tween.Stop(_text);
         _text.Alpha = 1;
         _text.FadeTo(0, 0.5f, Ease.InQuad).Repeat(back: true);
-        complete.SafeInvoke();
+        complete?.Invoke();
     }
 
     public void Hide(Action? complete)
     {
         Object.Active = IsShow = false;
         Tween.Stop(_text);
-        complete.SafeInvoke();
+        complete?.Invoke();
     }
 }

@@ -56,7 +56,7 @@ public class LoadingTransitionDownLoad : Component
         _genericProgressRatio = 0;
         if (!IsShow)
         {
-            complete.SafeInvoke();
+            complete?.Invoke();
             return;
         }
         UpdateGauge(0);
@@ -81,7 +81,7 @@ public class LoadingTransitionDownLoad : Component
         _text.FadeTo(0, 0.5f, Ease.Linear).Repeat(back: true);
         _character.Object.Active = true;
         await Wait.Seconds(0.01f);
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     async Routine Close(Action? complete)
@@ -93,7 +93,7 @@ public class LoadingTransitionDownLoad : Component
         _character.Object.Active = _text.Object.Active = _tips.Object.Active = false;
         await _background.FadeTo(0, Fade, Ease.Linear);
         _background.Object.Active = IsShow = false;
-        complete.SafeInvoke();
+        complete?.Invoke();
     }
 
     protected override void OnFrame()

@@ -1,3 +1,5 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 /// <summary>Finds the tips for the loading screen.</summary>

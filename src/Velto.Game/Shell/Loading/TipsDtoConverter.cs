@@ -11,7 +11,7 @@ public class TipsDtoConverter
             TipsId = response.tip_id,
             Category =
             [
-                .. (response.categories ?? []).Where(category => !string.IsNullOrEmpty(category)).Select(Words.TipsCategoryStringToEnum),
+                .. (response.categories ?? []).Where(category => !string.IsNullOrEmpty(category)).Select(Utility.TipsCategoryStringToEnum),
             ],
             Title = response.title,
             Text = response.text,

@@ -17,8 +17,8 @@ public class UserExchangeDtoConverter
             ExchangeId = masterResponse.exchange_id,
             DisplayOrder = masterResponse.display_order,
             Name = masterResponse.name,
-            Type = Words.ExchangeTypeStringToEnum(masterResponse.type),
-            Category = Words.ExchangeCategoryStringToEnum(masterResponse.category),
+            Type = Utility.ExchangeTypeStringToEnum(masterResponse.type),
+            Category = Utility.ExchangeCategoryStringToEnum(masterResponse.category),
             IsExchanged = userResponse?.count is not null,
             ExchangeSetAssetId = masterResponse.asset_id,
             UserExchangeCount = Count(userResponse, currentServerDateTime),
@@ -57,7 +57,7 @@ public class UserExchangeDtoConverter
 
     /// <summary>Single things can become dearer each time.</summary>
     static string PriceAfter(int exchanges, ExchangeMasterResponseData master) =>
-        master.extra is not { Length: > 0 } ladder || Words.ExchangeTypeStringToEnum(master.type) == ExchangeType.MULTIPLE
+        master.extra is not { Length: > 0 } ladder || Utility.ExchangeTypeStringToEnum(master.type) == ExchangeType.MULTIPLE
             ? master.consumption_set_id
             : ladder[Math.Min(exchanges, ladder.Length - 1)]?.consumption_set_id ?? "";
 

@@ -29,7 +29,7 @@ public partial class ADV3dLoader
         var unit = 1f / bundles.Count;
         if (!await PreDownLoad(bundles, Report))
             return false;
-        onCompletePreDownloaded.SafeInvoke(PhaseEnd);
+        onCompletePreDownloaded?.Invoke(PhaseEnd);
         return true;
 
         void Report(string bundle, ulong received, ulong total)

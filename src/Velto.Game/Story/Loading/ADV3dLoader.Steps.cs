@@ -19,7 +19,7 @@ public partial class ADV3dLoader
     {
         foreach (var command in step.commandList)
             await preload(command);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public async Routine PreLoadCommandData(ADV3dCommandBase cmd)

@@ -102,7 +102,7 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
             await (IsV1 ? _loader.PreLoadCommandDataV1(commands[i]) : _loader.PreLoadCommandData(commands[i]));
             ADV3dUtil.OnLoadProgress(1, preDownloadingAmount, i + 1, commands.Count, "first step", _onShowLoading);
         }
-        onFirstLoadComplete.SafeInvoke();
+        onFirstLoadComplete?.Invoke();
         TryExecuteStep();
     }
 
@@ -242,7 +242,7 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
 
     public void CompleteAllStep(bool isSkipped)
     {
-        VeltoLogger.Info("[ADV] Complete All Step");
+        Log.Info("[ADV] Complete All Step");
         if (_isCompleteAllStep)
             return;
         _isCompleteAllStep = true;
@@ -252,7 +252,7 @@ public partial class ADV3dCommandManager : ADV3dManager<ADV3dCommandManager>
         ADV3dMessageManager.Instance.HideBalloon();
         UI.HideSkipButton();
         ADV3dAudioManager.Instance.StopAllAudio();
-        UI.FadeOverlay(() => _onCompleteAllStep.SafeInvoke(isSkipped));
+        UI.FadeOverlay(() => _onCompleteAllStep?.Invoke(isSkipped));
     }
 
     // ---- reading on by itself

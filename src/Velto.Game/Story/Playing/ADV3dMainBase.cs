@@ -33,7 +33,7 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
             _loadingState = value;
             OnChangeLoadingState?.Invoke(value);
             Log.Info($"<color=lime>======== [ADV3d]ADV3dLoadingState {value} ========</color>");
-            VeltoLogger.Info($"[ADV] ADV3dLoadingState: {value}");
+            Log.Info($"[ADV] ADV3dLoadingState: {value}");
         }
     }
 
@@ -103,10 +103,10 @@ public class ADV3dMainBase : Component, IADV3dMainBaseDelegate
 
     public void CompleteADV(bool isSkipped)
     {
-        VeltoLogger.Info("[ADV] ADV Complete");
+        Log.Info("[ADV] ADV Complete");
         ADV3dEffectManager.Instance.UnloadCachedEffect();
         LetSleep();
-        _onComplete.SafeInvoke(isSkipped);
+        _onComplete?.Invoke(isSkipped);
     }
 
     // A failure may lead to the title in the middle of a story.

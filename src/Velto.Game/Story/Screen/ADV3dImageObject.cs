@@ -30,13 +30,13 @@ public class ADV3dImageObject : VeltoRawImage
         {
             _bg.Color = bgColor;
             _imageObjectBg.Color = Color.White;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         _bg.Color = bgColor with { A = 0 };
         _imageObjectBg.Color = Color.Clear;
         _bg.ColorTo(bgColor, duration, Ease.OutSine);
-        _imageObjectBg.ColorTo(Color.White, duration, Ease.OutSine).OnDone(() => onComplete.SafeInvoke());
+        _imageObjectBg.ColorTo(Color.White, duration, Ease.OutSine).OnDone(() => onComplete?.Invoke());
     }
 
     public void Hide(float duration, Action? onComplete)
@@ -56,7 +56,7 @@ public class ADV3dImageObject : VeltoRawImage
 
         void PutAway()
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             _imageObjectBg.Enabled = _bg.Enabled = _thumbnail.Enabled = false;
             CancelLoading();
         }

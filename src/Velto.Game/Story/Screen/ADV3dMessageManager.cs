@@ -194,7 +194,7 @@ public class ADV3dMessageManager : ADV3dManager<ADV3dMessageManager>
             if (!_isShowAllText && unit.Length == 1)
                 await Wait.Seconds(unit == "\n" ? _viewInfo.CharBrDelay : _viewInfo.CharDelay);
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         _isShowAllText = false;
         if (_balloon.Active)
             UI.EndCaption();

@@ -25,7 +25,7 @@ public class ADV3dNarrationController : Component
         if (list is not [_, ..])
         {
             Log.Error(ADV3dLogUtil.Invalid("ナレーションのリストが空です"));
-            onShowAll.SafeInvoke();
+            onShowAll?.Invoke();
             return;
         }
         if (IsAppearing)
@@ -53,7 +53,7 @@ public class ADV3dNarrationController : Component
     {
         await Wait.Until(() => !_tweenList.Exists(static tween => tween.IsRunning));
         UI.EndCaption();
-        onShowAll.SafeInvoke();
+        onShowAll?.Invoke();
     }
 
     public void ShowAll() => _tweenList.ForEach(static tween => tween.Finish());
@@ -74,7 +74,7 @@ public class ADV3dNarrationController : Component
             {
                 Clear();
                 _hideId = -1;
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             },
             this
         );

@@ -46,7 +46,7 @@ public class ADV3dSkipButtonController : Component
 
     public void ShowSummaryOrCompleteAllStep()
     {
-        VeltoLogger.Info("[ADV] Tap Skip Button");
+        Log.Info("[ADV] Tap Skip Button");
         ADV3dUIManager.Instance.ShowSummaryOrCompleteAllStep();
         ReadyMotionSequence.IsPaused = true;
         _skipButton.DisableTap();

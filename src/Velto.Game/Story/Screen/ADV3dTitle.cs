@@ -35,7 +35,7 @@ public class ADV3dTitle : VeltoRawImage
                     return;
                 Log.Error(LogUtils.ADV($"Image : {bundle} ロード失敗 or キャンセル"));
                 DelayedCall.Cancel(_showId);
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             }
         );
     }
@@ -51,14 +51,14 @@ public class ADV3dTitle : VeltoRawImage
         if (duration > 0)
             return _thumbnail.ColorTo(Color.Clear, duration, Ease.OutSine).OnDone(FadeBackdrop);
         _bg.Enabled = _thumbnail.Enabled = false;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         return null;
 
         void FadeBackdrop()
         {
             _bg.FadeTo(0, BackdropSeconds, Ease.OutSine).OnDone(() => _bg.Enabled = false);
             _thumbnail.Enabled = false;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 }

@@ -60,7 +60,7 @@ public partial class ADV3dUIManager
             .Delay(info.delay)
             .OnDone(() =>
             {
-                onCloseSelect.SafeInvoke();
+                onCloseSelect?.Invoke();
                 EnableScreenTap();
                 item.Destroy();
             });

@@ -171,9 +171,9 @@ public partial class ADV3dUIManager : ADV3dManager<ADV3dUIManager>
     public Tween? Fade(Color c, float duration, float delay, Action? onComplete)
     {
         if (duration > 0)
-            return _fadeImage.ColorTo(c, duration, Ease.OutSine).Delay(delay).OnDone(() => onComplete.SafeInvoke());
+            return _fadeImage.ColorTo(c, duration, Ease.OutSine).Delay(delay).OnDone(() => onComplete?.Invoke());
         _fadeImage.Color = c;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         return null;
     }
 
@@ -181,7 +181,7 @@ public partial class ADV3dUIManager : ADV3dManager<ADV3dUIManager>
     {
         _fadeOverlayImage.Color = default;
         _fadeOverlayImage.Enabled = true;
-        return _fadeOverlayImage.ColorTo(Color.Black, _viewInfo.EndFadeDuration, Ease.OutSine).OnDone(() => onComplete.SafeInvoke());
+        return _fadeOverlayImage.ColorTo(Color.Black, _viewInfo.EndFadeDuration, Ease.OutSine).OnDone(() => onComplete?.Invoke());
     }
 
     public void Flash(Action? onComplete)

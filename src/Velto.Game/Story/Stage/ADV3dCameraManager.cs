@@ -61,14 +61,14 @@ public class ADV3dCameraManager : ADV3dManager<ADV3dCameraManager>
     static Tween? Move(SceneObject moved, Vector3 goal, float duration, Action? onComplete, Ease ease)
     {
         if (duration > 0)
-            return moved.MoveTo(goal, duration, ease).OnDone(() => onComplete.SafeInvoke());
+            return moved.MoveTo(goal, duration, ease).OnDone(() => onComplete?.Invoke());
         moved.Position = goal;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         return null;
     }
 
     public Tween Shake(float duration, Action? onComplete) =>
-        _camera.Object.Shake(duration, new(ShakeStrength), (int)(duration * ShakesPerSecond)).OnDone(() => onComplete.SafeInvoke());
+        _camera.Object.Shake(duration, new(ShakeStrength), (int)(duration * ShakesPerSecond)).OnDone(() => onComplete?.Invoke());
 
     /// <summary>The picture rushes at the player and brightens. The screen stays white until a fade clears it.</summary>
     public void Encount(float duration, float width, float strength, float colorDelay, float colorDuration, Action? onComplete)
@@ -83,7 +83,7 @@ public class ADV3dCameraManager : ADV3dManager<ADV3dCameraManager>
         void EndInWhite()
         {
             ADV3dUIManager.Instance.Fade(Color.White, 0, 0, () => blur.Enabled = false);
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 

@@ -116,7 +116,7 @@ public class ADV3dCharaController : Component
             if (isCompIdleMotion)
                 ChangeIdleState();
             Object.Position = _nowPos = goal;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             Angles = Turn.DegreesOf(Object.Rotation);
         }
     }
@@ -127,9 +127,9 @@ public class ADV3dCharaController : Component
     public Tween? Rotate(Vector3 angle, float duration, Action? onComplete)
     {
         if (duration > 0)
-            return Object.TurnTo(Turn.Degrees(angle), duration, Ease.OutSine).OnDone(() => onComplete.SafeInvoke());
+            return Object.TurnTo(Turn.Degrees(angle), duration, Ease.OutSine).OnDone(() => onComplete?.Invoke());
         Object.Rotation = Turn.Degrees(angle);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         return null;
     }
 

@@ -210,7 +210,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
     static Sequence SequenceOf(ADV3dCharaController chara, Action? onComplete)
     {
         var sequence = new Sequence().For(chara);
-        sequence.OnDone(() => onComplete.SafeInvoke());
+        sequence.OnDone(() => onComplete?.Invoke());
         return sequence;
     }
 
@@ -235,7 +235,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
     {
         var chara = GetChara(charaId);
         if (chara is null)
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         return chara;
     }
 
@@ -304,7 +304,7 @@ public class ADV3dCharaManager : ADV3dManager<ADV3dCharaManager>
     {
         if (GetChara(charaId) is not { Object.ActiveInTree: true } chara || TemplateOf(mampType) is not { } template)
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         var mark = template.Create(chara.Object);

@@ -80,6 +80,6 @@ public class ADV3dMamp : Component
         var waiting = OnComplete;
         OnComplete = null;
         Object.Destroy();
-        waiting.SafeInvoke();
+        waiting?.Invoke();
     }
 }

@@ -93,7 +93,7 @@ public class TrophyTopController : TrophyTopControllerBase
     async Routine _AcceptTrophy(TrophyAcceptData acceptData)
     {
         this.PublishDisableInteractableEvent();
-        acceptData.CallBack.SafeInvoke();
+        acceptData.CallBack?.Invoke();
         var isTutorial = IsTutorial;
         var isReceived = await Open(acceptData.Data, isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE);
         if (isReceived)
@@ -164,7 +164,7 @@ public class TrophyTopController : TrophyTopControllerBase
                 popup.Show(Work.OpenResult);
                 data.ButtonType = PopupFooterButtonType.OK;
             },
-            onClose: (_, _) => onClosed.SafeInvoke()
+            onClose: (_, _) => onClosed?.Invoke()
         );
 
     protected override void ShowRewardDetail(TrophyTopViewModel viewModel, IReward arg) => this.ShowRewardDetailPopup(arg);

@@ -33,7 +33,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
     protected override async Routine OnLoadContentView()
     {
         _mainContent.Init(TrophyTabType.DAILY);
-        OnLoadTutorial.SafeInvoke();
+        OnLoadTutorial?.Invoke();
         CreateTermTrophyView();
         _mainContent.Achievement.Init(this);
         _mainContent.Daily.Init(this);
@@ -43,7 +43,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
         await Wait.Frame;
     }
 
-    protected override void OnStartContentView() => OnStartTutorial.SafeInvoke();
+    protected override void OnStartContentView() => OnStartTutorial?.Invoke();
 
     // ---- the board, and the missions of one event
 
@@ -113,7 +113,7 @@ public class TrophyTopView : TrophyTopViewBase, ITrophyListCellAction, ITrophyTe
     protected override void IsTutorialEndChanged(bool value)
     {
         if (value)
-            OnEndTutorial.SafeInvoke();
+            OnEndTutorial?.Invoke();
     }
 
     protected override void IsEnableScrollChanged(bool isEnableScroll)

@@ -9,7 +9,7 @@ public class Command(Action? onComplete = null) : ICommand
 
     public virtual void Execute() { }
 
-    public virtual void Complete() => OnComplete.SafeInvoke();
+    public virtual void Complete() => OnComplete?.Invoke();
 
     public virtual void Dispose() { }
 }

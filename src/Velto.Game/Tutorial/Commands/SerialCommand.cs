@@ -19,7 +19,7 @@ public class SerialCommand(List<ICommand>? commands, Action? onComplete = null) 
         command.OnComplete = () =>
         {
             command.OnComplete = null; // a step ends once
-            own.SafeInvoke();
+            own?.Invoke();
             _completedCommandCount++;
             Execute();
         };

@@ -44,7 +44,7 @@ public class TutorialSuccessMessage : Component
             .OnDone(() =>
             {
                 Hide();
-                onEnd.SafeInvoke();
+                onEnd?.Invoke();
             });
     }
 

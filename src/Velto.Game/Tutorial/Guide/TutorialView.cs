@@ -129,7 +129,7 @@ public class TutorialView : TutorialViewBase
             {
                 if (destroyOnComplete)
                     DisableView();
-                onComplete.SafeInvoke();
+                onComplete?.Invoke();
             },
             messages,
             destroyOnComplete
@@ -165,8 +165,8 @@ public class TutorialView : TutorialViewBase
         button.OnClickHandler = () =>
         {
             button.OnClickHandler = own;
-            own.SafeInvoke();
-            onClick.SafeInvoke();
+            own?.Invoke();
+            onClick?.Invoke();
         };
         ShowArrow(dir, button.Object, maskTarget, distance);
     }
@@ -235,7 +235,7 @@ public class TutorialView : TutorialViewBase
         movie.OnEnd = () =>
         {
             DisableView();
-            onEnd.SafeInvoke();
+            onEnd?.Invoke();
         };
         movie.OnError = () =>
         {

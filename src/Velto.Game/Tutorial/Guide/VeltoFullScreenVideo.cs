@@ -19,7 +19,7 @@ public class VeltoFullScreenVideo : Component
 
     public void Play(string url)
     {
-        _btn.OnClickHandler = () => OnButtonClick.SafeInvoke();
+        _btn.OnClickHandler = () => OnButtonClick?.Invoke();
         Run(Show(url));
     }
 
@@ -35,14 +35,14 @@ public class VeltoFullScreenVideo : Component
             );
             _media.Open(files[0], await Workers.Run(() => Sound.Decode("movie", files[1])), audio.VolumeData.bgmVolume);
             Log.Info("movie ready");
-            OnLoadEnd.SafeInvoke();
+            OnLoadEnd?.Invoke();
             _btn.Object.Active = HasButton;
             await _media.Play();
         }
         catch (Exception fault) when (fault is HttpRequestException or TaskCanceledException or InvalidDataException or ArgumentException) // the last is the sound's decoder
         {
             Log.Error($"movie error. errorCode: {fault.GetType().Name}, errorCodeExtra: {fault.Message}");
-            OnError.SafeInvoke();
+            OnError?.Invoke();
             return;
         }
         Log.Info("movie end");
@@ -55,7 +55,7 @@ public class VeltoFullScreenVideo : Component
 
     public void End()
     {
-        OnEnd.SafeInvoke();
+        OnEnd?.Invoke();
         Object.Destroy();
     }
 }

@@ -1,9 +1,10 @@
+using static Velto.GameState;
+
 namespace Velto;
 
 /// <summary>Tells which features are locked, and which quest opens them.</summary>
 public class ModuleLockWork : BaseWork
 {
-    static VeltoMasterDataManager Master => ServiceContainer.VeltoMasterDataManager;
     readonly Dictionary<ModuleLockDefine.Target, IQuestData> _targetToModuleDic = [];
     readonly Dictionary<string, List<ModuleLockDefine.Target>> _questIdToModuleDic = [];
 
@@ -11,7 +12,7 @@ public class ModuleLockWork : BaseWork
     {
         _targetToModuleDic.Clear();
         _questIdToModuleDic.Clear();
-        foreach (var row in Master.MasterData.module_lock?.data ?? [])
+        foreach (var row in GameState.Master.module_lock?.data ?? [])
         {
             if (Works.ConditionDataManager.GetData(row.condition_set_id)?.Conditions is not { Length: > 0 } conditions)
             {

@@ -27,7 +27,7 @@ public class WeaponDetailWork : BaseWork
             weapon =>
             {
                 ExecuteAfterTask(weapon);
-                onSuccess.SafeInvoke(weapon);
+                onSuccess?.Invoke(weapon);
             },
             Begin(onFail),
             onMissionComplete

@@ -79,6 +79,6 @@ public class WeaponEnhanceConfirmPopupView : WeaponEnhanceConfirmPopupViewBase
     protected override void OnStartPopup()
     {
         base.OnStartPopup();
-        OnStart.SafeInvoke();
+        OnStart?.Invoke();
     }
 }

@@ -59,7 +59,7 @@ public class WeaponEnhanceView : WeaponEnhanceViewBase
 
     protected override void OnStartContentView()
     {
-        OnStartBaseSelectTutorial.SafeInvoke();
+        OnStartBaseSelectTutorial?.Invoke();
         base.OnStartContentView();
     }
 
@@ -75,7 +75,7 @@ public class WeaponEnhanceView : WeaponEnhanceViewBase
                 _animationView.SetActive(false);
                 break;
             case WeaponEnhanceSubContentType.MATERIALS:
-                Slide(_baseView, _materialView, moveToLeft: true, () => OnStartMaterialSelectTutorial.SafeInvoke());
+                Slide(_baseView, _materialView, moveToLeft: true, () => OnStartMaterialSelectTutorial?.Invoke());
                 _materialView.Init();
                 break;
             case WeaponEnhanceSubContentType.ANIMATION:

@@ -40,7 +40,7 @@ public partial class WeaponEnhanceWork
             ExpPercentage = span == 0 ? 1 : (float)exp / span,
             AddedExp = userTotalExp - weapon.TotalExp,
             MaxExp = span,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
             ChangeSkillList = GetPotentialSkillUpList(),
         };
     }

@@ -125,13 +125,13 @@ public partial class WeaponEnhanceWork : WeaponGrowthWork<WeaponEnhanceBaseWeapo
     )
     {
         if (MaterialWeaponFilter.Attributes is { Count: > 0 } attributes)
-            weapons = Words.NarrowingAttribute(weapons, attributes);
+            weapons = Utility.NarrowingAttribute(weapons, attributes);
         if (sameSkillRefineList is { Count: > 0 })
             weapons = NarrowingSameSkill(weapons, sameSkillRefineList);
         // A weapon at its highest level only gains by its skills.
         if (Target is { } target && target.Level == target.MaxLevel)
             weapons = weapons.FindAll(IsEnableSkillUP);
-        return Words.Sort(weapons, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType);
+        return Utility.Sort(weapons, MaterialWeaponFilter.SortKey, MaterialWeaponFilter.SortType);
     }
 
     /// <summary>Those that know the chosen weapon's automatic skill.</summary>

@@ -45,7 +45,7 @@ public class WeaponEvolutionWork : WeaponGrowthWork<IUserWeaponData>
         {
             Name = name,
             Param = param,
-            TotalPower = Words.GetTotalPower(param),
+            TotalPower = Utility.GetTotalPower(param),
         };
     }
 

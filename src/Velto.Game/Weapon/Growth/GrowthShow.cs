@@ -46,7 +46,7 @@ public class GrowthShow : Component
         player.OnComplete = () => isOver = true;
         player.Setup(data);
         await Wait.Until(() => isReady is not null);
-        started.SafeInvoke();
+        started?.Invoke();
         if (isReady != true)
             return;
         uiContents.Active = false;

@@ -79,6 +79,6 @@ public class LogoAnimation : Component
     {
         var callback = _callBack;
         _callBack = null;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

@@ -35,7 +35,7 @@ public class WeaponLiberateResultPopupAnimation : Component
         _animator.Play(PLAY);
     }
 
-    public void OnCompeteLiberateAnimation() => _callback.SafeInvoke();
+    public void OnCompeteLiberateAnimation() => _callback?.Invoke();
 
     public void PlaySE() => VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.LEVEL_UP, false);
 }

@@ -61,5 +61,5 @@ public class WeaponLiberateWork : BaseWork
     }
 
     public void ExecuteAfterTaskForLiberate(IUserWeaponData selectedWeapon, Action<IUserWeaponData?>? onSuccess) =>
-        Finish(onSuccess: () => onSuccess.SafeInvoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)));
+        Finish(onSuccess: () => onSuccess?.Invoke(Works.UserWeaponDataManager.GetData(selectedWeapon.UserWeaponId)));
 }

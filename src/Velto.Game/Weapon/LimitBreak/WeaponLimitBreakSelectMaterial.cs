@@ -77,9 +77,9 @@ public class WeaponLimitBreakSelectMaterial : Component, ICultivationFooterDeleg
 
     public void DisableFooterOKButton() => _footer.DisableOKButton();
 
-    public virtual void OnOKButtonClick() => _onOkButtonClick.SafeInvoke();
+    public virtual void OnOKButtonClick() => _onOkButtonClick?.Invoke();
 
-    public virtual void OnFilterButtonClick() => _onFilterButtonClick.SafeInvoke();
+    public virtual void OnFilterButtonClick() => _onFilterButtonClick?.Invoke();
 
-    public virtual void OnBackButtonClick() => _onBackButtonClick.SafeInvoke();
+    public virtual void OnBackButtonClick() => _onBackButtonClick?.Invoke();
 }

@@ -46,7 +46,7 @@ public class WeaponLimitbreakWork : WeaponGrowthWork<IUserWeaponData>
     public List<IUserWeaponData> CreateMaterialCandidateWeaponList() =>
         TargetWeapon is not { } target
             ? []
-            : Words.SortWeaponList(
+            : Utility.SortWeaponList(
                 GetSameWeaponList(_allWeaponList, target),
                 MaterialWeaponFilter.Attributes,
                 MaterialWeaponFilter.SortKey,

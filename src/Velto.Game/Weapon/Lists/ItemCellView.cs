@@ -78,7 +78,7 @@ public class ItemCellView : TableCell
     {
         _onCellClick = onCellClick;
         _onCellLongClick = onCellLongClick;
-        Thumb?.Button?.OnClickHandler ??= () => _onCellClick.SafeInvoke(this);
-        Thumb?.Button?.OnLongClickHandler ??= () => _onCellLongClick.SafeInvoke(this);
+        Thumb?.Button?.OnClickHandler ??= () => _onCellClick?.Invoke(this);
+        Thumb?.Button?.OnLongClickHandler ??= () => _onCellLongClick?.Invoke(this);
     }
 }

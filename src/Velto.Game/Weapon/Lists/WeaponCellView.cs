@@ -90,7 +90,7 @@ public class WeaponCellView : TableCell
         picture.SetLockIcon(data.IsLock);
         picture.SetInstalledIcon(data.IsInstalled);
         Fill(picture);
-        updateCellCallback.SafeInvoke(this);
+        updateCellCallback?.Invoke(this);
         IsDisabled = _isDisabled; // also on a picture that has just been made
         _onCellClick = onCellClick;
         _onCellLongClick = onCellLongClick;
@@ -103,8 +103,8 @@ public class WeaponCellView : TableCell
 
     WeaponThumb CreateThumb(WeaponThumbData.Size size)
     {
-        _click = () => _onCellClick.SafeInvoke(this);
-        _longClick = () => _onCellLongClick.SafeInvoke(this);
+        _click = () => _onCellClick?.Invoke(this);
+        _longClick = () => _onCellLongClick?.Invoke(this);
         _thumb = CommonUIFactory.Instance.CreateWeaponThumb(size, _thumbAnchor);
         _thumb.Button?.SetSeType(VeltoButtonBase.SeType.SELECT);
         return _thumb;

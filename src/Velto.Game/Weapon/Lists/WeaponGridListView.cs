@@ -79,7 +79,7 @@ public class WeaponGridListView : Component, ICellSource
     public void UpdateCells()
     {
         foreach (var cell in _cellList)
-            _onCellUpdated.SafeInvoke(cell);
+            _onCellUpdated?.Invoke(cell);
     }
 
     /// <param name="flg">The choice is full. Locked weapons are always grey.</param>

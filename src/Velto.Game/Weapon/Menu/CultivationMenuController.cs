@@ -18,10 +18,10 @@ public class CultivationMenuController : CultivationMenuControllerBase
     }
 
     protected override void IsLocked(CultivationMenuViewModel viewModel, ModuleLockCheckData arg) =>
-        arg.onValidate.SafeInvoke(Locks.IsLocked(arg.module));
+        arg.onValidate?.Invoke(Locks.IsLocked(arg.module));
 
     protected override void GetRelationalChapter(CultivationMenuViewModel viewModel, ModuleLockRelationChapterGetData arg) =>
-        arg.onValidate.SafeInvoke(Locks.GetTargetChapter(arg.module));
+        arg.onValidate?.Invoke(Locks.GetTargetChapter(arg.module));
 
     protected override void ContentBack(ContentViewModel viewModel) => BackToHome();
 }

@@ -88,7 +88,7 @@ public class CultivationMenuView : CultivationMenuViewBase
     protected override void OnStartContentView()
     {
         _motionExecuter.Execute();
-        OnStartTutorial.SafeInvoke();
+        OnStartTutorial?.Invoke();
     }
 
     // ---- the buttons

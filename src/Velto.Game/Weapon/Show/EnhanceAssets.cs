@@ -38,7 +38,7 @@ public class EnhanceAssets : Component
         _total++;
         Run(LoadEffects());
         await Wait.Until(() => _loaded >= _total || _loadError);
-        callback.SafeInvoke(!_loadError);
+        callback?.Invoke(!_loadError);
     }
 
     void LoadStage()

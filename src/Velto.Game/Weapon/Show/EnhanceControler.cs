@@ -23,12 +23,12 @@ public class EnhanceControler : AnimationPlayer
             animationController.Setup(_context);
         else
             Log.Error("読み込みエラー");
-        OnReady.SafeInvoke(success);
+        OnReady?.Invoke(success);
     }
 
     public override void Play() => animationController.Play();
 
     public override void Next() => animationController.Next();
 
-    public override void Complete() => OnComplete.SafeInvoke();
+    public override void Complete() => OnComplete?.Invoke();
 }

@@ -14,7 +14,7 @@ public class WeaponSkillTreeWork : WeaponGrowthWork<IUserWeaponData>
 
     /// <summary>The plainest weapons have no tree.</summary>
     protected override IEnumerable<IUserWeaponData> Candidates(List<IUserWeaponData> weapons) =>
-        Words.NarrowingRarity(weapons, [Rarity.SSR, Rarity.SR, Rarity.R]);
+        Utility.NarrowingRarity(weapons, [Rarity.SSR, Rarity.SR, Rarity.R]);
 
     public void Init(string? targetUserWeaponId)
     {

@@ -24,7 +24,7 @@ public class EventCell : TableCell
 
     protected override void OnWake()
     {
-        _button.OnClickHandler ??= () => _onClick.SafeInvoke();
+        _button.OnClickHandler ??= () => _onClick?.Invoke();
         _button.ScaleRatio = 0.35f;
         _thumbnail.Thumbnail.Object.Add<CutCorners>().Cut = 16;
         SetNoti(0);

@@ -151,7 +151,7 @@ public class VeltoBanner : CommonUIBase
             return false;
         _index = index;
         UpdateNextBanner(_bannerDataList[index]);
-        OnSlide.SafeInvoke(index + 1, count);
+        OnSlide?.Invoke(index + 1, count);
         return true;
     }
 
@@ -166,7 +166,7 @@ public class VeltoBanner : CommonUIBase
     public void OnTappedBanner()
     {
         if (!_isProcessing)
-            OnTapBanner.SafeInvoke();
+            OnTapBanner?.Invoke();
     }
 
     public void UpdateCurrentBanner(IBannerData data) => Show(_currentBanner, data);

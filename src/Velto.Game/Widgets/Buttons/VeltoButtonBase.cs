@@ -174,7 +174,7 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
             _DisableTap();
             return;
         }
-        OnPointerDownHandler.SafeInvoke();
+        OnPointerDownHandler?.Invoke();
         _OnPointerDown(e);
     }
 
@@ -184,13 +184,13 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
         if (!Button.Enabled || block.IsOn || (OnClickHandler ?? OnPointerUpHandler) is null || !Button.Interactable)
             return;
         block.BlockSameFrame();
-        OnPointerUpHandler.SafeInvoke();
+        OnPointerUpHandler?.Invoke();
         _OnPointerUp(e);
     }
 
-    public void OnPointerEnter(PointerEvent e) => OnPointerEnterHandler.SafeInvoke();
+    public void OnPointerEnter(PointerEvent e) => OnPointerEnterHandler?.Invoke();
 
-    public void OnPointerExit(PointerEvent e) => OnPointerExitHandler.SafeInvoke();
+    public void OnPointerExit(PointerEvent e) => OnPointerExitHandler?.Invoke();
 
     /// <summary>As a tap would, with its sound.</summary>
     public void OnClick()
@@ -201,7 +201,7 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
         block.BlockSameFrame();
         PlaySE();
         _OnClick();
-        OnClickHandler.SafeInvoke();
+        OnClickHandler?.Invoke();
     }
 
     void OnLongClick()
@@ -211,7 +211,7 @@ public class VeltoButtonBase : CommonUIBase, IPress, IHover
             return;
         block.BlockSameFrame();
         _isLongTap = true;
-        OnLongClickHandler.SafeInvoke();
+        OnLongClickHandler?.Invoke();
         PlaySE();
         _OnLongClick();
     }

@@ -19,5 +19,5 @@ public class AfterValueFadeInAnimation : Component
         Object.ScaleTo(1, Duration, Ease.OutCubic).OnDone(OnEndAnimation);
     }
 
-    public void OnEndAnimation() => _callBack.SafeInvoke();
+    public void OnEndAnimation() => _callBack?.Invoke();
 }

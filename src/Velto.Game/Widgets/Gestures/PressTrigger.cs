@@ -19,22 +19,22 @@ public class PressTrigger : Component, IPress
         if (!IsRunning)
             return;
         _frames = _nextStep = 0;
-        Pressed.SafeInvoke();
+        Pressed?.Invoke();
     }
 
     public void OnPointerUp(PointerEvent e)
     {
         if (_frames == 0)
-            Held.SafeInvoke(); // shorter than a frame still counts once
+            Held?.Invoke(); // shorter than a frame still counts once
         _frames = -1;
-        Released.SafeInvoke();
+        Released?.Invoke();
     }
 
     protected override void OnFrame()
     {
         if (_frames < 0 || _frames++ < _nextStep)
             return;
-        Held.SafeInvoke();
+        Held?.Invoke();
         _nextStep += _nextStep == 0 ? FramesToRepeat : FramesBetween;
     }
 

@@ -50,7 +50,7 @@ public abstract class ZoomViewer : GestureExtensions
         if (Pointer.Down.Count > 0 || Vector2.Distance(e.Start, e.Position) > 20)
             return;
         if (_isEnable && Clock.RealNow - _lastTap < DoubleTap)
-            OnDoubleTapAction.SafeInvoke();
+            OnDoubleTapAction?.Invoke();
         _lastTap = Clock.RealNow;
     }
 

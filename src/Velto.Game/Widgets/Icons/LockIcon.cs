@@ -22,7 +22,7 @@ public class LockIcon : Component
             if (!_isChange)
                 return;
             DisableSwitch();
-            tapAction.SafeInvoke();
+            tapAction?.Invoke();
         };
 
     public void EnableSwitch()

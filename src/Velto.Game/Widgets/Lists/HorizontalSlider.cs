@@ -35,8 +35,8 @@ public class HorizontalSlider : Component
         {
             _move = pause = new Sequence()
                 .Pause(0.05f)
-                .Then(() => to.FadeTo(1, Slide.duration, Ease.Linear).OnDone(() => fadeinCompleteCallback.SafeInvoke()));
-            callback.SafeInvoke();
+                .Then(() => to.FadeTo(1, Slide.duration, Ease.Linear).OnDone(() => fadeinCompleteCallback?.Invoke()));
+            callback?.Invoke();
         }
     }
 
@@ -67,14 +67,14 @@ public class HorizontalSlider : Component
             {
                 if (current.Live is { } left)
                     left.Active = false;
-                callback.SafeInvoke();
+                callback?.Invoke();
             }
         );
         await _coming;
     }
 
     public Tween SlideSubContent(SceneObject rectTransform, float x, Action? callback) =>
-        rectTransform.MoveXTo(x, Slide.duration, Slide.ease).OnDone(() => callback.SafeInvoke());
+        rectTransform.MoveXTo(x, Slide.duration, Slide.ease).OnDone(() => callback?.Invoke());
 
     public void SetSlideContentOutOfDisplay(SceneObject rectTransform, bool isLeftSide) =>
         rectTransform.Offset = rectTransform.Offset with { X = isLeftSide ? -GetDisplayWidth() : GetDisplayWidth() };

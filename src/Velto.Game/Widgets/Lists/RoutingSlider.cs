@@ -31,6 +31,6 @@ public class RoutingSlider : Component
             left.Active = false;
             left.Touchable = true;
         }
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

@@ -54,7 +54,7 @@ public class SlidingTabs : Component
         {
             Index = index;
             Block(false);
-            _arrived.SafeInvoke(index);
+            _arrived?.Invoke(index);
         }
     }
 

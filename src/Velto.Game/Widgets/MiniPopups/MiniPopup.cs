@@ -31,7 +31,7 @@ public abstract class MiniPopup : Component
         else
             await Wait.Frame;
         Object.Destroy();
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     /// <summary>A press beside the popup closes it.</summary>

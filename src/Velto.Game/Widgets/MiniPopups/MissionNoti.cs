@@ -36,10 +36,10 @@ public class MissionNoti : Component
             await Show(data.MissionDesc);
             await Blink();
             await Hide();
-            onCompleted.SafeInvoke(data);
+            onCompleted?.Invoke(data);
         }
         _notiAnimation = null;
-        onQueueEmptied.SafeInvoke();
+        onQueueEmptied?.Invoke();
     }
 
     public async Routine Show(string desc)

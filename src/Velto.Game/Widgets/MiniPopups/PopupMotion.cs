@@ -30,13 +30,13 @@ public class PopupMotion : Component
     {
         Tween.Stop(Object); // one that is closing turns round
         await Object.ScaleTo(1, Time, Ease.OutBack);
-        _showCallback.SafeInvoke();
+        _showCallback?.Invoke();
     }
 
     public async Routine HideRoutine()
     {
         Tween.Stop(Object);
         await Object.ScaleTo(0, Time, Ease.OutQuint);
-        _hideCallback.SafeInvoke();
+        _hideCallback?.Invoke();
     }
 }

@@ -15,8 +15,8 @@ public class CommonSlider : Component
 
     protected override void OnWake()
     {
-        _slider.Changed += value => _onChange.SafeInvoke(value);
-        _touch.Released = () => _onComplete.SafeInvoke(_slider.Value);
+        _slider.Changed += value => _onChange?.Invoke(value);
+        _touch.Released = () => _onComplete?.Invoke(_slider.Value);
     }
 
     public void SetUp(float initialValue, Action<float>? onChange, Action<float>? onComplete)

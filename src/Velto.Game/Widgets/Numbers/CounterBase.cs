@@ -74,7 +74,7 @@ public abstract class CounterBase : Component
     protected void Report()
     {
         ConvertIntToSprite(_quantity);
-        _onChangedCallback.SafeInvoke(_quantity);
+        _onChangedCallback?.Invoke(_quantity);
     }
 
     /// <summary>Without leading zeros; nothing for a negative number.</summary>

@@ -25,7 +25,7 @@ public abstract class VeltoImageBase : CommonUIBase
         if (IsOnItsWay(assetBundleName))
             _callers!.Add(onComplete);
         else if (ShowAtOnce(assetBundleName))
-            onComplete.SafeInvoke(_picture!.Loaded, true);
+            onComplete?.Invoke(_picture!.Loaded, true);
         else if (VeltoAssetManager.Instance.Live is { } assets)
         {
             Hold(assets.Pictures, assetBundleName);
@@ -35,7 +35,7 @@ public abstract class VeltoImageBase : CommonUIBase
         else
         {
             ShowFallBack();
-            onComplete.SafeInvoke(null, false);
+            onComplete?.Invoke(null, false);
         }
     }
 
@@ -69,7 +69,7 @@ public abstract class VeltoImageBase : CommonUIBase
             return;
         var loaded = _callers == callers ? Arrive(picture) : null;
         foreach (var caller in callers)
-            caller.SafeInvoke(loaded, loaded is not null);
+            caller?.Invoke(loaded, loaded is not null);
     }
 
     ImageLoaderInfo? Arrive(SharedPicture picture)

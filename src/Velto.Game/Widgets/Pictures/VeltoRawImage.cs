@@ -40,19 +40,19 @@ public class VeltoRawImage : VeltoImageBase
             Refuse(onComplete);
         }
         else if (ShowAtOnce(abName))
-            onComplete.SafeInvoke(abName, true);
+            onComplete?.Invoke(abName, true);
         else
             LoadFor(abName, onComplete);
     }
 
     // A method of its own, or the closure would be allocated for pictures that are there as well.
-    void LoadFor(string abName, Action<string, bool>? onComplete) => Load(abName, (_, success) => onComplete.SafeInvoke(abName, success));
+    void LoadFor(string abName, Action<string, bool>? onComplete) => Load(abName, (_, success) => onComplete?.Invoke(abName, success));
 
     /// <summary>There is no picture to ask for. A cell that is used again must not keep its last one, and nobody must wait.</summary>
     protected void Refuse(Action<string, bool>? onComplete)
     {
         ShowFallBack();
-        onComplete.SafeInvoke("", false);
+        onComplete?.Invoke("", false);
     }
 
     // The object fades, not the image: the colour of the image belongs to buttons and to screens that grey it.

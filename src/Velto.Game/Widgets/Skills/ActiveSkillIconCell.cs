@@ -46,7 +46,7 @@ public class ActiveSkillIconCell : Component, IPress, IHover
         if (isEmpty)
             return;
         _over.Object.Active = isOver;
-        (isOver ? OnPointerEnterHandler : OnPointerExitHandler).SafeInvoke(_data!);
+        (isOver ? OnPointerEnterHandler : OnPointerExitHandler)?.Invoke(_data!);
     }
 
     public void OnPointerDown(PointerEvent e) => Touch(true);

@@ -24,12 +24,12 @@ public class EditTextField : Component
         var filter = _input.Filter;
         _input.Filter = letter => StringUtils.InputValidate(_input.Text, _input.Text.Length, filter?.Invoke(letter) ?? letter);
         _input.Ended += EditEndHandler;
-        _input.Changed += value => OnChange.SafeInvoke(value);
+        _input.Changed += value => OnChange?.Invoke(value);
     }
 
     public void SetLimit(int characterLimit) => _input.Limit = characterLimit;
 
-    public void EditEndHandler(string value) => OnEditEnd.SafeInvoke(value);
+    public void EditEndHandler(string value) => OnEditEnd?.Invoke(value);
 
     /// <summary>For who sends what was written: the tap that has ended the writing may be meant for a button, and the connecting sign would take it away.</summary>
     public static async Routine LetTapThrough()

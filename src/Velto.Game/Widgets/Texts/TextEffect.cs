@@ -45,6 +45,6 @@ public class TextEffect : Component
         Progress = 1;
         var callback = _callback;
         _callback = null;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

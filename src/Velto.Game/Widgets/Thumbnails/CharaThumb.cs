@@ -71,7 +71,7 @@ public class CharaThumb : RatedThumbnail
     {
         if (data is null || !data.CheckData())
         {
-            onComplete.SafeInvoke("", false);
+            onComplete?.Invoke("", false);
             return;
         }
         ThumbData = data;

@@ -100,7 +100,7 @@ public class ItemThumb : RatedThumbnail
         _thumbnail.Sprite = picture;
         _thumbnail.Look = Look.Plain;
         _thumbnail.Enabled = true;
-        onComplete.SafeInvoke("", true);
+        onComplete?.Invoke("", true);
     }
 
     public void SetSize(ItemThumbData.ThumbSize size, bool isForciblyVisibleIcon)

@@ -57,7 +57,7 @@ public class CheckBoxGroup : Component
                     width,
                     I18nHelper.Get($"{prefix}{value}"),
                     selected.Contains(value),
-                    isOn => onTapped.SafeInvoke(value, isOn)
+                    isOn => onTapped?.Invoke(value, isOn)
                 )
             );
         }

@@ -38,7 +38,7 @@ public class LabeledCheckBox : CommonUIBase
     public void OnClicked()
     {
         SetSelected(!IsSelected());
-        _onSelectStateChanged.SafeInvoke(IsSelected());
+        _onSelectStateChanged?.Invoke(IsSelected());
     }
 
     public void EnableTap()

@@ -35,7 +35,7 @@ public class QualitySettingButtonGroup : Component
         if (_lowSettingButton.Selected)
             return;
         Select(true);
-        OnClickLowSetting.SafeInvoke(true);
+        OnClickLowSetting?.Invoke(true);
     }
 
     public void OnClickedHighSettingButton()
@@ -43,6 +43,6 @@ public class QualitySettingButtonGroup : Component
         if (_highSettingButton.Selected)
             return;
         Select(false);
-        OnClickLowSetting.SafeInvoke(false);
+        OnClickLowSetting?.Invoke(false);
     }
 }

@@ -121,7 +121,7 @@ public partial class TutorialMessage : Component
         IsClosed = true;
         var callback = _onComplete;
         _onComplete = null;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     public void OnButtonClick()

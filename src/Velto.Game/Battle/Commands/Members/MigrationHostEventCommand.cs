@@ -5,7 +5,7 @@ public sealed class MigrationHostEventCommand : BaseCommand<IMigrationHostEventD
 {
     protected override void ExecuteCommand(Action<CommandError?> onComplete)
     {
-        VeltoLogger.Info($"[MigrationHostEventCommand]ExecuteComand SenderUserId:{ExtendCommandData.SenderUserId}");
+        Log.Info($"[MigrationHostEventCommand]ExecuteComand SenderUserId:{ExtendCommandData.SenderUserId}");
         BattleWork.MigrationHostCheckRequest(ExtendCommandData.SenderUserId);
         onComplete(null);
     }

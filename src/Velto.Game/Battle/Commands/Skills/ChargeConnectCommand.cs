@@ -11,7 +11,7 @@ public sealed class ChargeConnectCommand : BaseCommand<IChargeConnectCommandData
     {
         if (
             _commandResult is not null
-            || ServiceContainer.WorkManager.WorkUtility.GetSkillDataFromMaster(ExtendCommandData.ReservedChargeConnectId) is not { } skill
+            || GameState.Utility.GetSkillDataFromMaster(ExtendCommandData.ReservedChargeConnectId) is not { } skill
         )
             return _commandResult;
         skill.Attribute = (Attribute)ExtendCommandData.ChargeConnectAttribute;

@@ -68,7 +68,7 @@ public partial class BaseBattleAssetLoadHelper
 
         var needed = (stage is null ? GetResultSEList() : GetRequiredSEList()) ?? [];
         await LoadAudioList(needed, 1 + jingles.Length, total + needed.Length, stage is null ? onProgress : null);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         if (stage is not null)
             await LoadAudioList(GetDefaultSEList(), 0, 0, null);
     }
@@ -89,7 +89,7 @@ public partial class BaseBattleAssetLoadHelper
     {
         if (VeltoQualitySettingManager.Instance.CurrentQuality.IsBGMOff)
         {
-            onComplete.SafeInvoke(true);
+            onComplete?.Invoke(true);
             return;
         }
         Audio.Load(
@@ -99,7 +99,7 @@ public partial class BaseBattleAssetLoadHelper
             {
                 if (isLoaded)
                     Audio.PlayBGM(bgmId, loop: true, fadeInTime: 0, BGM_FADE_OUT);
-                onComplete.SafeInvoke(isLoaded);
+                onComplete?.Invoke(isLoaded);
             }
         );
     }
@@ -123,7 +123,7 @@ public partial class BaseBattleAssetLoadHelper
                 (_, id) => progress?.Invoke(++count, total, id)
             )
         );
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         StartLoadEffectTemplate(GetInitLoadEffectList(), null, null, null);
     }
 

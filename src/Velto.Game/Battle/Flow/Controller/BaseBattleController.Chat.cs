@@ -18,7 +18,7 @@ public abstract partial class BaseBattleController
 
     async Routine _OpenChat()
     {
-        VeltoLogger.Info("[OpenChat]START Open");
+        Log.Info("[OpenChat]START Open");
         var work = InGameChatWork;
         await Wait.Until(() => work.IsInitialized);
         if (_removeChatEvent is null)
@@ -33,7 +33,7 @@ public abstract partial class BaseBattleController
             return;
         SubscribeBattleTopic();
         VMHelper.ChatVM?.IsEnable = true;
-        VeltoLogger.Info("[OpenChat] Success");
+        Log.Info("[OpenChat] Success");
     }
 
     async Routine SetupChatPanel(BattleChatViewModel panel)

@@ -61,17 +61,17 @@ public abstract partial class BaseBattleController
 
     public void StartExecuteCommandLoop()
     {
-        VeltoLogger.Info("[StartExecuteCommandLoop] START");
+        Log.Info("[StartExecuteCommandLoop] START");
         _executeCommandLoop = Run(ExecuteCommandLoop());
-        VeltoLogger.Info("[StartExecuteCommandLoop] END");
+        Log.Info("[StartExecuteCommandLoop] END");
     }
 
     public void StopExecuteCommandLoop()
     {
-        VeltoLogger.Info("[StopExecuteCommandLoop] START");
+        Log.Info("[StopExecuteCommandLoop] START");
         _executeCommandLoop?.Stop();
         _executeCommandLoop = null;
-        VeltoLogger.Info("[StopExecuteCommandLoop] END");
+        Log.Info("[StopExecuteCommandLoop] END");
     }
 
     public async Routine ExecuteCommandLoop()
@@ -95,7 +95,7 @@ public abstract partial class BaseBattleController
             {
                 await Play(handler, command);
                 if (!command.IsExecuteDone || !command.IsDone)
-                    VeltoLogger.Warning(
+                    Log.Warn(
                         $"[ExecuteCommandLoop] ICommandEvent type:{type} IsExecuteDone:{command.IsExecuteDone} IsDone:{command.IsDone}"
                     );
             }
@@ -146,12 +146,12 @@ public abstract partial class BaseBattleController
             case CommandType.CHECK_CONTINUE_TOKEN:
                 // Not the token: it is worth money.
                 var userId = ((IContinueCommandData)data).ExecuteUserId;
-                VeltoLogger.Info(
+                Log.Info(
                     $"[COMMAND:CHECK_CONTINUE_TOKEN] ExecuteUserId:{userId} battleId:{_battleId} mySelf:{userId == BattleWork.MyUserId}"
                 );
                 break;
             case CommandType.MIGRATION_HOST or CommandType.MIGRATION_HOST_COMPLETE:
-                VeltoLogger.Info($"[COMMAND:{data.GetCommandType()}] {Origin(data)}");
+                Log.Info($"[COMMAND:{data.GetCommandType()}] {Origin(data)}");
                 break;
         }
     }

@@ -31,7 +31,7 @@ public abstract partial class BaseBattleController
     {
         if (!BeginEnding())
             return;
-        VeltoLogger.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
+        Log.Info($"[ClearBattle] isDirectResult:{isDirectResult}");
         StopWaitContinueBattle();
         var result = await AwaitResult(BattleWork.ClearBattle);
         // He has been paid, so nothing can go wrong any more, but the call that settles a new skill.
@@ -81,7 +81,7 @@ public abstract partial class BaseBattleController
     /// <summary>What is left of a battle that has been paid for: the choice of a new skill.</summary>
     public async Routine ClearBattle(StartBattleResult battleResult)
     {
-        VeltoLogger.Info("[ClearBattle] battleResult");
+        Log.Info("[ClearBattle] battleResult");
         VMHelper.ResultVM.StartBattleResultData = battleResult;
         await ShowResultPages();
         Run(ExitBattle());
@@ -89,7 +89,7 @@ public abstract partial class BaseBattleController
 
     public async Routine ClearBattleAndLastWaveComplete()
     {
-        VeltoLogger.Info("[ClearBattleAndLastWaveComplete]");
+        Log.Info("[ClearBattleAndLastWaveComplete]");
         EndWaiting();
         await Answer.Of<bool>(BattleWork.WaveComplete);
         await TellOfWin();
@@ -126,14 +126,14 @@ public abstract partial class BaseBattleController
 
     async Routine WaitContinueBattle()
     {
-        VeltoLogger.Info("[WaitContinueBattle] START");
+        Log.Info("[WaitContinueBattle] START");
         var characters = VMHelper.MyBattleCharaVMs;
         await Wait.Until(() => characters.TrueForAll(static character => character.IsDead));
         if (_isEnding)
             return;
         await ChangeBattleState(BattleState.QUEST_CONTINUE_WAIT);
         ShowContinuePopup();
-        VeltoLogger.Info("[WaitContinueBattle] END");
+        Log.Info("[WaitContinueBattle] END");
     }
 
     void ShowContinuePopup() =>
@@ -190,11 +190,11 @@ public abstract partial class BaseBattleController
     {
         if (_isContinuing)
             return;
-        VeltoLogger.Info("[ContinueBattle] START");
+        Log.Info("[ContinueBattle] START");
         _isContinuing = true;
         await Answer.To(BattleWork.Continue);
         _isContinuing = false;
-        VeltoLogger.Info("[ContinueBattle] END");
+        Log.Info("[ContinueBattle] END");
     }
 
     // ---- given up
@@ -203,7 +203,7 @@ public abstract partial class BaseBattleController
     {
         if (!BeginEnding())
             return;
-        VeltoLogger.Info("[RetireBattle]");
+        Log.Info("[RetireBattle]");
         _continueWait?.Stop();
         StopBattleMainLoop();
         StopExecuteCommandLoop();
@@ -221,14 +221,14 @@ public abstract partial class BaseBattleController
 
     public async Routine RetireBattle(string battleId)
     {
-        VeltoLogger.Info($"[RetireBattle] battleId:{battleId}");
+        Log.Info($"[RetireBattle] battleId:{battleId}");
         await Retire(battleId);
         Run(ExitBattle());
     }
 
     public async Routine ForceRetireBattle()
     {
-        VeltoLogger.Info("[ForceRetireBattle]");
+        Log.Info("[ForceRetireBattle]");
         EndWaiting();
         BattleWork.BattleStop(); // however long he reads: nobody may wait for enemies that he leads
         await Answer.To(ShowBattleLosePopup);
@@ -304,7 +304,7 @@ public abstract partial class BaseBattleController
     {
         if (!BeginEnding())
             return;
-        VeltoLogger.Info("[LeaveLoading]");
+        Log.Info("[LeaveLoading]");
         _startup?.Stop();
         await Retire(BattleWork.BattleId);
         BattleWork.BattleStop();
@@ -316,7 +316,7 @@ public abstract partial class BaseBattleController
     {
         if (_isExitBattle)
             return;
-        VeltoLogger.Info(logLine);
+        Log.Info(logLine);
         _isExitBattle = true;
         ResumeTime();
         PublishLoadingStartEvent(LoadingType.DOWNLOAD, ExitTips, Covered, isGenericProgress: message is not null, message ?? "");

@@ -31,23 +31,23 @@ public abstract partial class BaseBattleController
     }
 
     public void ShowBattleLosePopup(Action? onClose) =>
-        ShowErrorPopup(I18nHelper.Get("BATTLE_LOSE"), PopupFooterButtonType.CLOSE, DynamicBgType.GRADIENT, _ => onClose.SafeInvoke());
+        ShowErrorPopup(I18nHelper.Get("BATTLE_LOSE"), PopupFooterButtonType.CLOSE, DynamicBgType.GRADIENT, _ => onClose?.Invoke());
 
     public void ShowBattleWinPopup(Action? onClose) =>
-        ShowErrorPopup(I18nHelper.Get("BATTLE_WIN"), PopupFooterButtonType.OK, DynamicBgType.NONE, _ => onClose.SafeInvoke());
+        ShowErrorPopup(I18nHelper.Get("BATTLE_WIN"), PopupFooterButtonType.OK, DynamicBgType.NONE, _ => onClose?.Invoke());
 
     public void ShowCanNotJoinBattlePopup(BattleStartResponseType resType, Action? onClose) =>
         ShowErrorPopup(
             I18nHelper.Get("INGAME_BATTLE_HELP_" + resType) is { Length: > 0 } text ? text : "クエストに参加できません。",
             PopupFooterButtonType.CLOSE,
             DynamicBgType.GRADIENT,
-            _ => onClose.SafeInvoke()
+            _ => onClose?.Invoke()
         );
 
     public void ShowInvalidUserTokenPopup(Action? onClose) =>
         ShowFailure(
             ApiErrorUtility.GetVeltoErrorCodeToI18Message(ApiErrorUtility.GetErrorHandlingData("network.not_reachable")),
-            () => onClose.SafeInvoke()
+            () => onClose?.Invoke()
         );
 
     void ShowFailure(string? message, Action onClose) =>

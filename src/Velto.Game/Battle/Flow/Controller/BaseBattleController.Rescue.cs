@@ -31,7 +31,7 @@ public abstract partial class BaseBattleController
         (result, error) =>
         {
             _lacksCircles |= error is not null;
-            callback.SafeInvoke(result);
+            callback?.Invoke(result);
         };
 
     async Routine FindMissingCircles(BattleOptionPopupViewModel menu)
@@ -145,10 +145,10 @@ public abstract partial class BaseBattleController
 
     public async Routine ExecuteBattleCallRescue(string battleId, string questId, BattleJoinType joinType, string? helpGroupId)
     {
-        while (IsRetryApiError(await GameState.Answer(Call, OnMissionComplete)))
+        while (IsRetryApiError(await GameState.Outcome(Call, OnMissionComplete)))
         {
             await Wait.Seconds(RESCUE_RETRY_SECONDS);
-            VeltoLogger.Info("[ExecuteBattleCallRescue] Retry");
+            Log.Info("[ExecuteBattleCallRescue] Retry");
         }
 
         void Call(Action done, OnFail failed, OnMissionComplete? missions) =>
@@ -178,12 +178,12 @@ public abstract partial class BaseBattleController
             var (isPubError, error) = await Answer.Of<(bool, ErrorData?)>(done => send((failed, why) => done((failed, why))));
             if (!isPubError && !IsRetryApiError(error))
             {
-                VeltoLogger.Info($"{logTag} {(error is null ? "Success" : "Fail")}{logEnd}");
+                Log.Info($"{logTag} {(error is null ? "Success" : "Fail")}{logEnd}");
                 return;
             }
             await Wait.Seconds(RESCUE_RETRY_SECONDS);
             await Wait.Until(InGameChatWork.CanChat);
-            VeltoLogger.Info($"{logTag} Retry");
+            Log.Info($"{logTag} Retry");
         }
     }
 }

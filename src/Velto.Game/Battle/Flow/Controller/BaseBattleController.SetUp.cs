@@ -32,7 +32,7 @@ public abstract partial class BaseBattleController
     /// <summary>Others went on fighting while this member was loading, and go on while he brings those who came meanwhile.</summary>
     public async Routine ApplyAllCommandAndSetupPlayerEnemyPartyVM()
     {
-        VeltoLogger.Info("[ApplyAllCommandAndSetupPlayerEnemyPartyVM] START");
+        Log.Info("[ApplyAllCommandAndSetupPlayerEnemyPartyVM] START");
         while (true)
         {
             await Answer.To(BattleWork.ApplyAllCommand);
@@ -46,7 +46,7 @@ public abstract partial class BaseBattleController
             await VMHelper.SetupEnemyPartyVM(null);
         }
         VMHelper.SyncWaveVM();
-        VeltoLogger.Info("[ApplyAllCommandAndSetupPlayerEnemyPartyVM] END");
+        Log.Info("[ApplyAllCommandAndSetupPlayerEnemyPartyVM] END");
     }
 
     public Routine SetupStageVM(float targetLoadProgress)
@@ -63,9 +63,9 @@ public abstract partial class BaseBattleController
 
     static async Routine Logged(string name, Routine step)
     {
-        VeltoLogger.Info($"[{name}] START");
+        Log.Info($"[{name}] START");
         await step;
-        VeltoLogger.Info($"[{name}] END");
+        Log.Info($"[{name}] END");
     }
 
     public async Routine UpdateBattleElapsedTime()
@@ -98,7 +98,7 @@ public abstract partial class BaseBattleController
 
     public virtual async Routine BattleMainLoop()
     {
-        VeltoLogger.Info("[BattleMainLoop] START");
+        Log.Info("[BattleMainLoop] START");
         VMHelper.SyncBattleCharaVM();
         BattleWork.BattleMainStart();
         while (!VMHelper.IsCurrentWaveClear)
@@ -106,7 +106,7 @@ public abstract partial class BaseBattleController
             SyncEveryFrame();
             await Wait.Frame;
         }
-        VeltoLogger.Info("[BattleMainLoop] END");
+        Log.Info("[BattleMainLoop] END");
     }
 
     /// <summary>What changes with time alone, and so without a command.</summary>

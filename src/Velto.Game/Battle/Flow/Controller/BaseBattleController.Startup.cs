@@ -54,7 +54,7 @@ public abstract partial class BaseBattleController
         await JoinUserAndWave();
         if (BattleWork.MyBattleUser.IsDead && !IsContinueFree && !BattleWork.IsContinuePaid)
         {
-            VeltoLogger.Info("[Startup]Retire.(MyBattleUser.IsDead)");
+            Log.Info("[Startup]Retire.(MyBattleUser.IsDead)");
             Run(ForceRetireBattle());
             SetLoadProgress(1, "Already Dead Retired.");
             return;
@@ -111,24 +111,24 @@ public abstract partial class BaseBattleController
 
     protected void BeginStartup(string logLine)
     {
-        VeltoLogger.Info(LOG_RULE);
-        VeltoLogger.Info(logLine);
+        Log.Info(LOG_RULE);
+        Log.Info(logLine);
         IsCompleteStartup = false;
         VMHelper.WaveVM.InGameType = InGameType;
         VMHelper.ResultVM.InGameType = InGameType;
-        VeltoLogger.Info(LOG_RULE);
+        Log.Info(LOG_RULE);
     }
 
     public async Routine InitRescue()
     {
-        VeltoLogger.Info("[InitRescue] START");
+        Log.Info("[InitRescue] START");
         _lacksCircles = false;
         var friends = Run(LoadFriendDataList(found => _friends = found));
         var groups = Run(LoadUserChatGroupData(found => _groups = found));
         await LoadUserGuildData(guild => _guild = guild);
         await friends;
         await groups;
-        VeltoLogger.Info("[InitRescue] END");
+        Log.Info("[InitRescue] END");
     }
 
     async Routine<StartBattleResult> RequestBattle(
@@ -293,17 +293,17 @@ public abstract partial class BaseBattleController
         IsForceAutoMode = entrance == BattleState.WAVE_START;
         IsCompleteStartup = true;
         var wave = VMHelper.WaveVM;
-        VeltoLogger.Info(
+        Log.Info(
             $"[Startup] END [work]Wave = {BattleWork.CurrentWaveIndex + 1}/{BattleWork.WaveCount} [vm]Wave = {wave.CurrentWaveNum}/{wave.MaxWaveNum}"
         );
     }
 
     public void InitBattleLog(bool isRestart)
     {
-        VeltoLogger.Info("[InitBattleLog] START");
+        Log.Info("[InitBattleLog] START");
         var key = isRestart ? "INGAME_BATTLE_LOG_QUEST_RESTART" : "INGAME_BATTLE_LOG_QUEST_START";
         Run(VMHelper.UpdateBattleLogVM(BattleViewModelHelper.LogLine(null, BattleLogType.QUEST_START, key)));
-        VeltoLogger.Info("[InitBattleLog] END");
+        Log.Info("[InitBattleLog] END");
     }
 
     /// <summary>A battle that ended without him is settled: until then the server lets him begin no other.</summary>
@@ -312,7 +312,7 @@ public abstract partial class BaseBattleController
         await SetupAndroidBack();
         if (startBattleResult.InvalidUserToken)
         {
-            VeltoLogger.Info("[StartBattleFailProcess] exit to title.(InvalidUserToken is ture)");
+            Log.Info("[StartBattleFailProcess] exit to title.(InvalidUserToken is ture)");
             ShowInvalidUserTokenPopup(() => Run(ExitToTitle()));
             SetLoadProgress(1, "Tovik userToken invalid.");
             return;
@@ -324,21 +324,21 @@ public abstract partial class BaseBattleController
         switch (startBattleResult)
         {
             case { ResponseType: BattleStartResponseType.SUCCESS, BattleStatus: BattleStatus.WIN }:
-                VeltoLogger.Info("[StartBattleFailProcess] clear battle.(BattleStatus.WIN)");
+                Log.Info("[StartBattleFailProcess] clear battle.(BattleStatus.WIN)");
                 await TellOfWin();
                 // With a skill that he still has to decide on, he has been paid already.
                 Run(startBattleResult.FlashSkill is null ? ClearBattle(true) : ClearBattle(startBattleResult));
                 return;
             case { ResponseType: BattleStartResponseType.SUCCESS, BattleStatus: BattleStatus.LOSE or BattleStatus.RETIRE }:
-                VeltoLogger.Info("[StartBattleFailProcess] Retire.(BattleStatus.LOSE or RETIRE)");
+                Log.Info("[StartBattleFailProcess] Retire.(BattleStatus.LOSE or RETIRE)");
                 await ForceRetireBattle();
                 return;
             case { ResponseType: not BattleStartResponseType.SUCCESS, MyBattlePalloStatus: BattleUserStatus.READY }:
-                VeltoLogger.Info("[StartBattleFailProcess] Retire.(BattleUserStatus.READY))");
+                Log.Info("[StartBattleFailProcess] Retire.(BattleUserStatus.READY))");
                 await Retire(BattleWork.BattleId);
                 break;
         }
-        VeltoLogger.Info("[StartBattleFailProcess] exit battle.(can not join battle)");
+        Log.Info("[StartBattleFailProcess] exit battle.(can not join battle)");
         ShowCanNotJoinBattlePopup(startBattleResult.ResponseType, () => Run(ExitBattle()));
     }
 
@@ -367,8 +367,8 @@ public abstract partial class BaseBattleController
 
     static void LogFramed(string line)
     {
-        VeltoLogger.Info(LOG_RULE);
-        VeltoLogger.Info(line);
-        VeltoLogger.Info(LOG_RULE);
+        Log.Info(LOG_RULE);
+        Log.Info(line);
+        Log.Info(LOG_RULE);
     }
 }

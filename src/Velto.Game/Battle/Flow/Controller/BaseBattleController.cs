@@ -53,7 +53,7 @@ public abstract partial class BaseBattleController : BaseController
 
     protected override void OnDisabled()
     {
-        _removeChatEvent.SafeInvoke();
+        _removeChatEvent?.Invoke();
         _isShowableErrorPopup = false;
         CloseMenuOverLoading();
     }

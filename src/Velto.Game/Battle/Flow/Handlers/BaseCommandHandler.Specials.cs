@@ -52,7 +52,7 @@ public abstract partial class BaseCommandHandler
         else if (ShownCrossWait(info.ExecuteBattleCharaId) is { } waiting)
             CancelCrossWait(waiting);
         else
-            VeltoLogger.Warning("Cross待機していないユーザを削除しようとしています : " + info.ExecuteBattleCharaId);
+            Log.Warn("Cross待機していないユーザを削除しようとしています : " + info.ExecuteBattleCharaId);
     }
 
     protected void CancelCrossWaits()

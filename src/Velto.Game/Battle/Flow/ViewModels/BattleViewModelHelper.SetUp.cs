@@ -72,7 +72,7 @@ public partial class BattleViewModelHelper
             if (isInFront)
                 userVM.ActiveBattleChara = charaVM;
             charaVM.IsActiveCharacter = isInFront;
-            progress.SafeInvoke(charaVM.AssetId);
+            progress?.Invoke(charaVM.AssetId);
         }
         // Side by side: each of them takes some ten frames, however little there is to do.
         var created = userVM.BattleCharacters.ToArray();

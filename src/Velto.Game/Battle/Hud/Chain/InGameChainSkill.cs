@@ -136,7 +136,7 @@ public class InGameChainSkill : InGameViewModuleBase
 
     void Fire(bool isQuick)
     {
-        OnExecuteFireChainSkill.SafeInvoke(isQuick);
+        OnExecuteFireChainSkill?.Invoke(isQuick);
         _mainButton.OnExecuteChainSkill(_currentGear);
     }
 

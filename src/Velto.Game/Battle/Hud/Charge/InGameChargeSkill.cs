@@ -82,7 +82,7 @@ public class InGameChargeSkill : Component
         ChargeSkillSet.Live?.OnExecuteChargeSkill(ChargeSkillIndex);
     }
 
-    public void OnFireChargeSkill() => OnExecuteFireChargeSkill.SafeInvoke();
+    public void OnFireChargeSkill() => OnExecuteFireChargeSkill?.Invoke();
 
     public void OnExecuteOtherChargeSkill()
     {

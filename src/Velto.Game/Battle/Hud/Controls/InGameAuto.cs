@@ -29,6 +29,6 @@ public class InGameAuto : InGameViewModuleBase
     void Toggle()
     {
         if (InGameView.Data.BattleState is BattleState.WAVE_START or BattleState.WAVE_BATTLE or BattleState.WAVE_RESULT)
-            onToggleAuto.SafeInvoke();
+            onToggleAuto?.Invoke();
     }
 }

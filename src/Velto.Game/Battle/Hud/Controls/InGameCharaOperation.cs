@@ -72,10 +72,9 @@ public class InGameCharaOperation : InGameViewModuleBase
 
     public virtual void OnMySuccessDefense() => _defenseButton.OnSuccessDefense();
 
-    public void Defense(DefenseState state) => MyCharacter?.RegisterDefenseAction(() => onDefense.SafeInvoke(state), null);
+    public void Defense(DefenseState state) => MyCharacter?.RegisterDefenseAction(() => onDefense?.Invoke(state), null);
 
-    public void CancelDefense(DefenseState state) =>
-        MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel.SafeInvoke(state), null);
+    public void CancelDefense(DefenseState state) => MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel?.Invoke(state), null);
 
     public void DefenseCancelOnAutoRelease()
     {
@@ -88,9 +87,9 @@ public class InGameCharaOperation : InGameViewModuleBase
         if (_isDisableSpSkill || MyCharacter is not { } character)
             return;
         if (state == SpecialSkillState.SP_REGENERATION_END)
-            character.RegisterSpRegeneEndAction(() => onSpRegeneration.SafeInvoke(state));
+            character.RegisterSpRegeneEndAction(() => onSpRegeneration?.Invoke(state));
         else if (state == SpecialSkillState.SP_REGENERATION_START && !character.IsExecutableSpAttack)
-            character.RegisterSpRegeneStartAction(() => onSpRegeneration.SafeInvoke(state));
+            character.RegisterSpRegeneStartAction(() => onSpRegeneration?.Invoke(state));
     }
 
     // ---- targets
@@ -108,7 +107,7 @@ public class InGameCharaOperation : InGameViewModuleBase
         );
     }
 
-    public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange.SafeInvoke(type);
+    public void InvokeOnTargeingChange(TargetingChangeType type) => onTargetingChange?.Invoke(type);
 
     /// <summary>Who can't act when his target falls turns to the next one as soon as he can.</summary>
     public virtual void AutoTargetingChange(string deadCharaId)
@@ -140,7 +139,7 @@ public class InGameCharaOperation : InGameViewModuleBase
             InvokeOnAutoTargetingChange(deadCharaId);
     }
 
-    protected void InvokeOnAutoTargetingChange(string deadCharaId) => onAutoTargetingChange.SafeInvoke(deadCharaId);
+    protected void InvokeOnAutoTargetingChange(string deadCharaId) => onAutoTargetingChange?.Invoke(deadCharaId);
 
     // ---- auto play
 

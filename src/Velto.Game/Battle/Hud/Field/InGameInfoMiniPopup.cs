@@ -27,7 +27,7 @@ public class InGameInfoMiniPopup : InGamePoolableObject
             {
                 IsUse = false;
                 Object.Active = false;
-                onComplete.SafeInvoke(this);
+                onComplete?.Invoke(this);
             });
     }
 }

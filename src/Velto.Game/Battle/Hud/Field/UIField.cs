@@ -121,7 +121,7 @@ public class UIField : InGameViewModuleBase
     void Uncover(Action? onComplete)
     {
         _allCoverImage.Enabled = false;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     /// <summary>Red grows across the sky until the blow falls.</summary>

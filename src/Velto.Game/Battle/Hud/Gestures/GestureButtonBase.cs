@@ -47,7 +47,7 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     public virtual void OnPointerUp(PointerEvent e)
     {
         OnPointerUpGesture(e);
-        onPointerUpAction.SafeInvoke();
+        onPointerUpAction?.Invoke();
         _isPointerUp = true;
         _OnPointerUp();
     }
@@ -56,13 +56,13 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     {
         if (!_isPointerUp)
             IsExit = true;
-        onExitAction.SafeInvoke();
+        onExitAction?.Invoke();
         _OnPointerExit();
     }
 
     public virtual void OnPointerEnter(PointerEvent e)
     {
-        onEnterAction.SafeInvoke();
+        onEnterAction?.Invoke();
         IsExit = false;
         _OnPointerEnter();
     }
@@ -91,13 +91,13 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     {
         if (!IsInteractable())
             return;
-        onClickAction.SafeInvoke();
+        onClickAction?.Invoke();
         _OnClick();
     }
 
     public void ExecuteCancelTap()
     {
-        onCancelClickAction.SafeInvoke();
+        onCancelClickAction?.Invoke();
         _OnClickCancel();
     }
 
@@ -105,29 +105,29 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     {
         if (!IsInteractable())
             return;
-        onLongTapStartAction.SafeInvoke();
+        onLongTapStartAction?.Invoke();
         _OnLongTapStart();
     }
 
     public void ExecuteLongTap()
     {
-        onLongTapAction.SafeInvoke();
+        onLongTapAction?.Invoke();
         _OnLongTap();
     }
 
     public void ExecuteCancelLongTap()
     {
-        onCancelLongTapAction.SafeInvoke();
+        onCancelLongTapAction?.Invoke();
         _OnCancelLongTap();
     }
 
     public void ExecuteStartTap()
     {
         if (IsInteractable())
-            onStartTapAction.SafeInvoke();
+            onStartTapAction?.Invoke();
     }
 
-    public void ExecuteEndTap() => onEndTapAction.SafeInvoke();
+    public void ExecuteEndTap() => onEndTapAction?.Invoke();
 
     protected virtual void _OnClick() { }
 

@@ -71,7 +71,7 @@ public class InGameGestureManager : Singleton<InGameGestureManager>
             GestureType.SWIPE_LEFT => TargetingRight,
             _ => null,
         };
-        listeners.SafeInvoke();
+        listeners?.Invoke();
     }
 
     void OnFlickEnd() => _isFlicked = false;

@@ -33,13 +33,13 @@ public class InGameBattleLog : Component
     {
         _logList.Add(new(data, CreateLines(data)));
         UpdateMessages();
-        onComplete.SafeInvoke(data);
+        onComplete?.Invoke(data);
     }
 
     public void BattleLogListOnRemove(BattleLogData data, Action<BattleLogData>? onComplete)
     {
         _logList.RemoveAll(entry => ReferenceEquals(entry.logData, data));
-        onComplete.SafeInvoke(data);
+        onComplete?.Invoke(data);
     }
 
     public void OnToggleClicked()

@@ -16,7 +16,7 @@ public static class TextAnimation
             await Wait.Frame;
         }
         text.Live?.Text = str;
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public static string[] GetRandomTexts(int cnt) => [.. RAND_TEXTS.Shuffle().Take(cnt)];

@@ -204,9 +204,9 @@ public class InGameCrossSpecialSkill : InGameViewModuleBase
         character.RegisterMyCharaCrossWaitCancel(InvokeOnCrossWaitCancel);
     }
 
-    public void InvokeOnSpecialSkillAttack() => onSpecialSkillAttack.SafeInvoke();
+    public void InvokeOnSpecialSkillAttack() => onSpecialSkillAttack?.Invoke();
 
-    public void InvokeOnCrossWaitCancel() => onSpecialSkillCancel.SafeInvoke();
+    public void InvokeOnCrossWaitCancel() => onSpecialSkillCancel?.Invoke();
 
-    protected void InvokeOnSpecialSkillWait() => onSpecialSkillWait.SafeInvoke();
+    protected void InvokeOnSpecialSkillWait() => onSpecialSkillWait?.Invoke();
 }

@@ -63,7 +63,7 @@ public class SpecialSkillCutinController : Component
         for (var i = 0; i <= joined.Length && i < _crossCutins.Length; i++)
             _crossCutins[i].Run(_crossCutins[i].StartCutin(isCross: true, i));
         await Wait.Seconds(_info.cutin2.wait);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public static SpecialSkillCutinData? CreateUserCharacterData(string characterId)

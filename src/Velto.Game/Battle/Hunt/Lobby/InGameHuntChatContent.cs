@@ -14,7 +14,7 @@ public class InGameHuntChatContent : Component, IChatAction
         _phraseSelectUI.UpdatePhraseData([.. phraseList]);
     }
 
-    public void OnSelectPhrase(string phrase) => _sendPhrase.SafeInvoke(phrase);
+    public void OnSelectPhrase(string phrase) => _sendPhrase?.Invoke(phrase);
 
     public void OnSelectStamp(string stampId) { }
 
@@ -28,9 +28,9 @@ public class InGameHuntChatContent : Component, IChatAction
     {
         if (!IsRunning)
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
-        _phraseSelectUI.Object.ScaleTo(new Vector3(1, 0, 1), 0.2f, Ease.InBack).OnDone(() => onComplete.SafeInvoke());
+        _phraseSelectUI.Object.ScaleTo(new Vector3(1, 0, 1), 0.2f, Ease.InBack).OnDone(() => onComplete?.Invoke());
     }
 }

@@ -30,7 +30,7 @@ public class InGameHuntLoadingCharaController : BaseCharaController
         if (duration <= 0)
             Object.Position = pos;
         else
-            Object.MoveTo(pos, duration).OnDone(() => onComplete.SafeInvoke());
+            Object.MoveTo(pos, duration).OnDone(() => onComplete?.Invoke());
     }
 
     public void LookAt(Vector3 angle) => Object.Rotation = Turn.Degrees(angle);
@@ -46,7 +46,7 @@ public class InGameHuntLoadingCharaController : BaseCharaController
         {
             PlayAnimation(WeaponAnimType.IDLE_LOOP);
             LookAt(TO_THE_VIEWER);
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 

@@ -62,7 +62,7 @@ public class InGameHuntLoadingCharaModelView : Component
             Reveal();
             ctrl.Jump();
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public void ShowMessage(string phrase)
@@ -84,7 +84,7 @@ public class InGameHuntLoadingCharaModelView : Component
         _ctrl.Live?.RunOut(() =>
         {
             RemoveChara();
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         });
 
     public void RemoveChara()

@@ -100,7 +100,7 @@ public class InGameHuntLoadingHeader : Component
     {
         if (!IsRunning)
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         _remaingTimeAnimation?.Finish();
@@ -109,7 +109,7 @@ public class InGameHuntLoadingHeader : Component
         FlyAway(exit, _titleText, at: 0, scale: 1.5f, seconds: 0.2f);
         FlyAway(exit, _remaingTimeTitleText, at: 0.1f, scale: 1.5f, seconds: 0.2f);
         FlyAway(exit, _remaingTimeText, at: 0.2f, scale: 3, seconds: 0.3f);
-        exit.OnDone(() => onComplete.SafeInvoke());
+        exit.OnDone(() => onComplete?.Invoke());
     }
 
     static void FlyAway(Sequence exit, Label text, float at, float scale, float seconds) =>

@@ -23,7 +23,7 @@ static class HuntRankFlip
         void Turn()
         {
             image.Sprite = sprite;
-            onTurned.SafeInvoke();
+            onTurned?.Invoke();
         }
 
         void Rest()

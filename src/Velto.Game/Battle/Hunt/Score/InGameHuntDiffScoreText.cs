@@ -53,7 +53,7 @@ public class InGameHuntDiffScoreText : InGamePoolableObject
             show.At(0, text.FadeTo(1, FADE_DURATION))
                 .At(0.3f, text.ColorTo(Color.White, 0.1f, Ease.Linear).Repeat(4, back: true))
                 .At(length - FADE_DURATION, text.FadeTo(0, FADE_DURATION));
-        show.At(length - NEXT_BEFORE_END, () => next.SafeInvoke()).OnDone(Free);
+        show.At(length - NEXT_BEFORE_END, () => next?.Invoke()).OnDone(Free);
     }
 
     void Free()

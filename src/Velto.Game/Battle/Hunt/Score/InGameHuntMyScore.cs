@@ -56,7 +56,7 @@ public class InGameHuntMyScore : InGameViewModuleBase
     {
         if (huntDiffScore is not { diffScore: not 0 })
         {
-            next.SafeInvoke();
+            next?.Invoke();
             return;
         }
         // Deeds may follow faster than their texts fade; two in one place could not be read.

@@ -145,7 +145,7 @@ public class LabyrinthChargeSkillButton : ChargeSkillButton
     /// <summary>Also what can't be used now can be read about.</summary>
     protected override bool TakesLongTaps => true;
 
-    public override void ExecuteLongTapStart() => onLabyrinthLongTapStartAction.SafeInvoke();
+    public override void ExecuteLongTapStart() => onLabyrinthLongTapStartAction?.Invoke();
 
     public override void SetDescriptionAction(Action showAction, Action hideAction)
     {

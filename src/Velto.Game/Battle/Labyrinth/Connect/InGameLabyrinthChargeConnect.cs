@@ -37,7 +37,7 @@ public class InGameLabyrinthChargeConnect : InGameViewModuleBase
         void End()
         {
             _isExecutingChargeConnect = false;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 }

@@ -43,7 +43,7 @@ public class LabyrinthChargeConnectLabel : Component
         void End()
         {
             SetQuadsActive(false);
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         }
     }
 

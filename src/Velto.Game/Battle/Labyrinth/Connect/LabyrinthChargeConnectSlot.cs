@@ -99,7 +99,7 @@ public class LabyrinthChargeConnectSlot : Component
         _effectCoverImage.Color = color;
         var dimming = _effectCoverImage.ColorTo(Color.Mix(Color.Black, color, HALF), COVER_DURATION);
         _effectCoverSequence = new Sequence().For(this).Then(dimming).Then(Tick).Repeat(back: true);
-        _onSlotFilled.SafeInvoke();
+        _onSlotFilled?.Invoke();
     }
 
     public void OnChargeConnectReserved(bool isSpecial)

@@ -65,7 +65,7 @@ public class InGameLabyrinthSpSkillOperation : InGameViewModuleBase
 
     // Asked again when his turn has come: another may have begun to wait meanwhile.
     void Wait(InGameLabyrinthCharacter character) =>
-        onSpSkillExecute.SafeInvoke(new CharacterCrossWaitInfo(character.BattleCharaId, IsChild(character)));
+        onSpSkillExecute?.Invoke(new CharacterCrossWaitInfo(character.BattleCharaId, IsChild(character)));
 
     static bool IsChild(InGameLabyrinthCharacter character) => _crossSpecialSkill?.IsParent(character.BattleCharaId) == false;
 }

@@ -23,6 +23,6 @@ public class LabyrinthSpecialSkillCutinController : Component
             cutin.Show(_cutinInfo);
         }
         await Wait.Until(() => !Array.Exists(cutins, static cutin => cutin.IsShowing));
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 }

@@ -104,7 +104,7 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
 
     public void OnStrategySelected(BattleAiType type)
     {
-        OnChangeAiTypeAction.SafeInvoke(type);
+        OnChangeAiTypeAction?.Invoke(type);
         (InGameView.World.GetMyUser() as InGameLabyrinthUser)?.OnChangeAiType(type);
         CloseStrategySelectView();
     }
@@ -185,7 +185,7 @@ public class InGameStrategy : InGameViewModuleBase, IPress, IClick
             ApplyRingColor(isInit, look.Color);
         }
         _statusChangeUI.OnStrategyChanged(aiTypeInfo);
-        OnChangeAiTypeAction.SafeInvoke(_currentAiType);
+        OnChangeAiTypeAction?.Invoke(_currentAiType);
     }
 
     void ApplyRingColor(bool isInit, Color color)

@@ -7,5 +7,5 @@ public static class RewardUtility
         rewards.Where(static reward => reward.PointType == PointType.GOLD).Sum(static reward => reward.Quantity);
 
     /// <summary>Boxes, whatever lies in them.</summary>
-    public static int GetMergeBox(IReward[] rewards, RewardBoxType type) => GameState.Words.GetRewardBoxNum(rewards, type);
+    public static int GetMergeBox(IReward[] rewards, RewardBoxType type) => GameState.Utility.GetRewardBoxNum(rewards, type);
 }

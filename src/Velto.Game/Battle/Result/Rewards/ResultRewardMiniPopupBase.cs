@@ -16,12 +16,12 @@ public abstract class ResultRewardMiniPopupBase : Component
         Object.PlayHudEffect(EffectDefine.EF_POPUP_00, scale: 500);
         HudSounds.Play(SEAudioDefine.INGAME_SHINE_10);
         await _popupMotion.ShowRoutine();
-        onEndCallback.SafeInvoke();
+        onEndCallback?.Invoke();
     }
 
     public async Routine Hide(Action? onEndCallback)
     {
         await _popupMotion.HideRoutine();
-        onEndCallback.SafeInvoke();
+        onEndCallback?.Invoke();
     }
 }

@@ -137,9 +137,7 @@ public partial class BattleBuff
     static ISkillEffectData? GetSkillEffectDataForSnapshot(BattleSnapshotPassiveBuff? entry) =>
         entry is null
             ? null
-            : ServiceContainer
-                .WorkManager.WorkUtility.GetSkillDataFromMaster(entry.SkillId, entry.SkillLevel)
-                ?.SkillEffects.GetSafeValue(entry.SkillEffectIndex);
+            : GameState.Utility.GetSkillDataFromMaster(entry.SkillId, entry.SkillLevel)?.SkillEffects.GetSafeValue(entry.SkillEffectIndex);
 
     static SelfPassives SetPassiveBuff(BattleSnapshotPassiveBuff[]? entries)
     {

@@ -36,7 +36,7 @@ public partial class InGameCharacter
         {
             var isPlayed = Voices.PlayWaveStart(CreatePlayVoiceData());
             RequestVoiceFace(isPlayed, 1, Face.ANGRY, 1.5f);
-            onPlayVoice.SafeInvoke(isPlayed);
+            onPlayVoice?.Invoke(isPlayed);
             BelongUser.OnEmotion(Emotion.EXCLAMATION, WAVE_START_EMOTION_SECONDS);
         }
         Run();
@@ -100,7 +100,7 @@ public partial class InGameCharacter
     {
         if (IsDead)
         {
-            onPlayVoice.SafeInvoke(false);
+            onPlayVoice?.Invoke(false);
             return;
         }
         // First, or what is still queued would be played over the pose.
@@ -112,7 +112,7 @@ public partial class InGameCharacter
         {
             var isPlayed = Voices.PlayWaveResult(CreatePlayVoiceData());
             RequestVoiceFace(isPlayed, 3, Face.SMILE, -1);
-            onPlayVoice.SafeInvoke(isPlayed);
+            onPlayVoice?.Invoke(isPlayed);
         }
         StopRunSe();
         StopLoops();

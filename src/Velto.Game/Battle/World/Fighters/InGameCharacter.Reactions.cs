@@ -93,7 +93,7 @@ public partial class InGameCharacter
     public void RegisterDefenseAction(Action? fireCommand, Action? onComplete)
     {
         if (IsCantOperation || IsDead)
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         else
             _actionController.RegisterDefenseAction(new(DEFENSE, fireCommand, ExecuteDefense, onComplete, GUARD_SECONDS));
     }
@@ -219,7 +219,7 @@ public partial class InGameCharacter
         Hide();
         OnCompleteDeadAction();
         await Wait.Seconds(tempo.rewardDuration);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public void ExecuteRetire()
@@ -358,7 +358,7 @@ public partial class InGameCharacter
             if (Data.BattleState == BattleState.WAVE_BATTLE)
                 BelongUser.LookAtTargetUser();
         }
-        then.SafeInvoke();
+        then?.Invoke();
     }
 
     void ShowFaint()

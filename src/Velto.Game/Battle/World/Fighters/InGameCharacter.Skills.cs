@@ -65,7 +65,7 @@ public partial class InGameCharacter
         if (IsCharacterInit)
             return false;
         _runningSkillIdSet.Remove(uniqueId);
-        fireCommand.SafeInvoke();
+        fireCommand?.Invoke();
         return true;
     }
 

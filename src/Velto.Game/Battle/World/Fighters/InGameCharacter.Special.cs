@@ -170,7 +170,7 @@ public partial class InGameCharacter
             Log.Error($"Invalid chara spskill : CharaID = {MasterCharaId}");
         if (info.SkillData is not { } skill || FindSpsgKey(skill) is not { } key)
         {
-            onHit.SafeInvoke();
+            onHit?.Invoke();
             FinishSpecialSkill(onComplete);
             return;
         }
@@ -180,8 +180,8 @@ public partial class InGameCharacter
             AnnounceEnemySpecialSkill(info, setting);
         if (!IsPlayerCharacter && setting is null or { isUseEnemyCommonSp: true })
         {
-            onHit.SafeInvoke();
-            onHitEffect.SafeInvoke(0, null);
+            onHit?.Invoke();
+            onHitEffect?.Invoke(0, null);
             FinishSpecialSkill(onComplete);
             _isDamagableMotion = false;
             After(UNSHAKEN_SECONDS, () => _isDamagableMotion = true);
@@ -278,9 +278,9 @@ public partial class InGameCharacter
             isDisableVoice = InGameCharaUtil.Quality is { IsVoiceOff: true },
             onHitEffect = (index, assetId) =>
             {
-                onHitEffect.SafeInvoke(index, assetId);
+                onHitEffect?.Invoke(index, assetId);
                 if (index >= _tellingBlow)
-                    onHit.SafeInvoke();
+                    onHit?.Invoke();
             },
             onComplete = () =>
             {
@@ -308,7 +308,7 @@ public partial class InGameCharacter
 
     void FinishSpecialSkill(Action? onComplete)
     {
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
         // The queue may have been emptied meanwhile and be playing another skill.
         if (_actionController.CurrentSkill is not { IsStaging: true } action)
             return;

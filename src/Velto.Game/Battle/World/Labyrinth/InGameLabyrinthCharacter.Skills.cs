@@ -89,7 +89,7 @@ public partial class InGameLabyrinthCharacter
         var isPassive = !string.IsNullOrEmpty(passiveSkillId);
         var action = CreateSkillAction(CHARGE_SKILL, uniqueId, fireCommand, () => ExecuteChargeSkill(skillData, index, isPassive));
         action.onComplete += FaceTargetAgain;
-        action.onComplete += () => OnCompleteChargeSkillAction.SafeInvoke();
+        action.onComplete += () => OnCompleteChargeSkillAction?.Invoke();
         return Queue(action);
     }
 

@@ -106,7 +106,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
     public void OnPointerClick(PointerEvent e)
     {
         if (!IsPlayerCharacter && !IsDead && Data.BattleState == BattleState.WAVE_BATTLE)
-            TapChangeMyTargetingCharaAction.SafeInvoke(BattleCharaId);
+            TapChangeMyTargetingCharaAction?.Invoke(BattleCharaId);
     }
 
     /// <summary>One who was chosen although his opponent lies on the ground gets another.</summary>

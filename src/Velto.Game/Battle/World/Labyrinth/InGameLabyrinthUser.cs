@@ -29,7 +29,7 @@ public class InGameLabyrinthUser : InGameUser
             IsMyUser,
             () => OnLabyrinthCharaLoaded(createInfo, ingameChara, onCompleteCreateChara)
         );
-        next.SafeInvoke();
+        next?.Invoke();
     }
 
     public void OnLabyrinthCharaLoaded(InGameCharaCreateInfo createInfo, InGameCharacter ingameChara, Action? onComplete)
@@ -41,7 +41,7 @@ public class InGameLabyrinthUser : InGameUser
         }
         else
             ingameChara.Hide();
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
 
         void RunWithTheOthers()
         {
@@ -62,7 +62,7 @@ public class InGameLabyrinthUser : InGameUser
         if (_activeCharaId == battleCharaId)
             return;
         _activeCharaId = battleCharaId;
-        fireCommand.SafeInvoke();
+        fireCommand?.Invoke();
     }
 
     protected override Routine PollingCharaVisible() => Routine.Done;
@@ -117,7 +117,7 @@ public class InGameLabyrinthUser : InGameUser
             if (IsPlayerUser)
                 character.WaveStart(character.Index == speaker, null);
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     int ChooseSpeaker()
@@ -158,7 +158,7 @@ public class InGameLabyrinthUser : InGameUser
         foreach (var character in _characters)
             Run(Rise(character));
         await Wait.Until(() => lying == 0);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
 
         async Routine Rise(InGameCharacter character)
         {

@@ -43,7 +43,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
     public void PlayBattleBgm(string? bgmId, Action<bool>? onComplete)
     {
         if (IsBGMOff || Audio.IsPlayingBGM(bgmId))
-            onComplete.SafeInvoke(true);
+            onComplete?.Invoke(true);
         else if (string.IsNullOrEmpty(bgmId))
             PlayFallbackBgm(onComplete);
         else
@@ -55,7 +55,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
     public void LoadAndPlayBGM(string bgmId, Action<bool>? onComplete)
     {
         if (IsBGMOff)
-            onComplete.SafeInvoke(true);
+            onComplete?.Invoke(true);
         else
             Audio.Load(bgmId, VeltoAudioManager.AudioTag.INGAME, Play);
 
@@ -63,7 +63,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
         {
             if (isLoaded && !IsDestroyed)
                 Audio.PlayBGM(bgmId, loop: true, fadeInTime: 0, BGM_CHANGE_FADE);
-            onComplete.SafeInvoke(isLoaded);
+            onComplete?.Invoke(isLoaded);
         }
     }
 

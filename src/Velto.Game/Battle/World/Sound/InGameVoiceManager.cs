@@ -143,16 +143,16 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
     {
         if (IsVoiceOff)
         {
-            onComplete.SafeInvoke();
-            onProgress.SafeInvoke(1);
+            onComplete?.Invoke();
+            onProgress?.Invoke(1);
             return;
         }
         foreach (var (i, voice) in INIT_PLAYER_VOICE_LIST.Index())
         {
             await Load(voiceCharaId, (int)voice);
-            onProgress.SafeInvoke((i + 1f) / INIT_PLAYER_VOICE_LIST.Length);
+            onProgress?.Invoke((i + 1f) / INIT_PLAYER_VOICE_LIST.Length);
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     public async Routine LoadBossVoice(string voiceCharaId, bool isInitLoad)

@@ -21,7 +21,7 @@ public class InGameScreenCover : InGameViewModuleBase
         last?.OnDone(() =>
         {
             _allCoverImage.Enabled = false;
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
         });
     }
 }

@@ -20,7 +20,7 @@ public class InGameStage : InGameViewModuleBase
     {
         // A hunt's lobby hides the field, and the frame that shows it has enough to do.
         Run(Model.MakeReady(Object));
-        onExecuteCreatedBattleStage.SafeInvoke();
+        onExecuteCreatedBattleStage?.Invoke();
     }
 
     public void ChangeStageColor(Color color) => StageColorChanger?.CustomColor = color;

@@ -65,7 +65,7 @@ public class BaseInGameWave : Component
         finally
         {
             if (IsRunning)
-                onWaveComplete.SafeInvoke();
+                onWaveComplete?.Invoke();
         }
     }
 

@@ -28,7 +28,7 @@ public class GachaAnimationManager : HallSingleton<GachaAnimationManager>
             Log.Error("_gachaFacility is null.");
             return;
         }
-        await facility.DataLoadAndPlayAnimation(rewardData, fixedLabel, () => onLoadFailed.SafeInvoke());
+        await facility.DataLoadAndPlayAnimation(rewardData, fixedLabel, () => onLoadFailed?.Invoke());
     }
 
     /// <param name="onGachaAnimationEnd">Comes when the last reward has been seen.</param>

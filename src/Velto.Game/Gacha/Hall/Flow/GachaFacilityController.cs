@@ -110,7 +110,7 @@ public class GachaFacilityController : Component
         _model = new(rewardData);
         if (!await _stage.Load() || _model.GachaNum == 0)
         {
-            onLoadFailed.SafeInvoke();
+            onLoadFailed?.Invoke();
             return;
         }
         await Effects.LoadAnimationEffect();
@@ -132,7 +132,7 @@ public class GachaFacilityController : Component
 
         void Fail(string manager)
         {
-            onLoadFailed.SafeInvoke();
+            onLoadFailed?.Invoke();
             hasFailed = true;
             Log.Error($"{manager}::DataLoad Fail.");
         }
@@ -378,7 +378,7 @@ public class GachaFacilityController : Component
             () =>
             {
                 _animationController.ChangeClip(GachaAnimationState.GACHA_BACKGROUND, 0);
-                _transitionGachaResultPageDelegate.SafeInvoke();
+                _transitionGachaResultPageDelegate?.Invoke();
             }
         );
         ReleaseRewards();

@@ -52,14 +52,14 @@ public class GachaUICommonView : Component
     public Tween WhiteOut(float duration, Action? callback)
     {
         Tween.Stop(_whiteOutImage);
-        return _whiteOutImage.FadeTo(1, duration, Ease.OutSine).OnDone(() => callback.SafeInvoke());
+        return _whiteOutImage.FadeTo(1, duration, Ease.OutSine).OnDone(() => callback?.Invoke());
     }
 
     public Tween WhiteIn(float duration, Action? callback)
     {
         Tween.Stop(_whiteOutImage);
         Fade(duration > 0 ? 1 : 0);
-        return _whiteOutImage.FadeTo(0, duration, Ease.InSine).OnDone(() => callback.SafeInvoke());
+        return _whiteOutImage.FadeTo(0, duration, Ease.InSine).OnDone(() => callback?.Invoke());
     }
 
     void Fade(float alpha) => _whiteOutImage.Color = _whiteOutImage.Color with { A = alpha };

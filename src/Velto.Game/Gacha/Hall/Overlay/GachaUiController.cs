@@ -18,7 +18,7 @@ public class GachaUiController : Component
     {
         _commonUIView.Setup();
         _rewardView.Setup();
-        _commonUIView.TappableView.OnClickHandler = () => OnScreenTappedHandler.SafeInvoke();
+        _commonUIView.TappableView.OnClickHandler = () => OnScreenTappedHandler?.Invoke();
     }
 
     /// <summary>Once for each reward, until it is hidden.</summary>

@@ -34,7 +34,7 @@ public class GachaRewardCharacterManager : GachaRewardManager<GachaRewardCharact
         {
             if (error is not null || made.Live is not { } controller)
             {
-                onLoadFailed.SafeInvoke();
+                onLoadFailed?.Invoke();
                 return;
             }
             var root = controller.Object;
@@ -47,7 +47,7 @@ public class GachaRewardCharacterManager : GachaRewardManager<GachaRewardCharact
                 () =>
                 {
                     root.Live?.Active = false;
-                    onLoadEnd.SafeInvoke();
+                    onLoadEnd?.Invoke();
                 }
             );
         }

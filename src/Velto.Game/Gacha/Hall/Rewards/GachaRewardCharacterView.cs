@@ -46,7 +46,7 @@ public class GachaRewardCharacterView : Component
             success =>
             {
                 isLoaded = success;
-                callback.SafeInvoke();
+                callback?.Invoke();
             },
             AudioTag.OUTGAME
         );

@@ -30,13 +30,13 @@ public class GachaRewardItemManager : GachaRewardManager<GachaRewardItemManager>
                 if (made == null)
                 {
                     Log.Error($"itemObject == null ItemId:{item.AssetId}");
-                    onLoadFailed.SafeInvoke();
+                    onLoadFailed?.Invoke();
                     return;
                 }
                 _rewardItemDictionary[item.AssetId] = made;
                 made.Active = false;
                 made.Get<VeltoBillBoard>()?.SetFrontPos(GACHA_FRONT_POS);
-                onLoadEnd.SafeInvoke();
+                onLoadEnd?.Invoke();
             }
         );
     }

@@ -32,7 +32,7 @@ public abstract class GachaRewardManager<T> : HallSingleton<T>
             if (hasFailed)
                 return;
             hasFailed = true;
-            onLoadFailed.SafeInvoke();
+            onLoadFailed?.Invoke();
         }
     }
 }

@@ -28,7 +28,7 @@ public class GachaRewardWeaponManager : GachaRewardManager<GachaRewardWeaponMana
             if (made == null)
             {
                 Log.Error($"weaponObject == null weaponID:{weaponReward.AssetId}");
-                onLoadFailed.SafeInvoke();
+                onLoadFailed?.Invoke();
                 return;
             }
             if (WeaponUtil.Is2DProp(weaponReward) && made.Get<VeltoBillBoard>() is { } board)
@@ -42,7 +42,7 @@ public class GachaRewardWeaponManager : GachaRewardManager<GachaRewardWeaponMana
                 made.Destroy();
             }
             made.Active = false;
-            onLoadEnd.SafeInvoke();
+            onLoadEnd?.Invoke();
         }
     }
 

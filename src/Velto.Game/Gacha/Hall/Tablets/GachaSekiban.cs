@@ -66,7 +66,7 @@ public class GachaSekiban : Component
     public void ChangeState(GachaSekibanState state) => _state = state;
 
     public void MoveCirclePositionRoutine(Action? onCompleteCallback) =>
-        _currentWorkingTween = Object.MoveTo(GetCirclePosition(), MOVE_SECONDS, Ease.OutSine).OnDone(() => onCompleteCallback.SafeInvoke());
+        _currentWorkingTween = Object.MoveTo(GetCirclePosition(), MOVE_SECONDS, Ease.OutSine).OnDone(() => onCompleteCallback?.Invoke());
 
     public void ForceCompleteWorkingTween() => _currentWorkingTween?.Finish();
 

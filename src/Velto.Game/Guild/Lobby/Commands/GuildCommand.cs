@@ -12,7 +12,7 @@ public class GuildCommand : IGuildCommand
     public virtual void Complete()
     {
         IsExecuting = false;
-        OnComplete.SafeInvoke();
+        OnComplete?.Invoke();
     }
 
     // A step under way ends by itself later on; by then nobody waits for it.

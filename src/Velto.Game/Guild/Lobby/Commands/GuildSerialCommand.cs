@@ -28,7 +28,7 @@ public class GuildSerialCommand : GuildCommand
         _currentCommand = command;
         command.OnComplete = () =>
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             CommandDidComplete(command);
         };
         command.Execute();

@@ -26,7 +26,7 @@ public class HappyBox : Component
         _calendar.Setup(data, isLoaded => isComplete = isLoaded, happyBoxDelegate);
         await EffectLoader.TryLoad(HAPPY_BOX_EFFECTS);
         await Wait.Until(() => isComplete is not null);
-        happyBoxDelegate.OnLoadComplate.SafeInvoke(isComplete == true);
+        happyBoxDelegate.OnLoadComplate?.Invoke(isComplete == true);
     }
 
     public void Show()

@@ -53,7 +53,7 @@ public class HappyBoxCalendar : CalendarBoard
 
     protected override void Close()
     {
-        _happyBoxDelegate.OnShowResult.SafeInvoke();
-        _happyBoxDelegate.OnClose.SafeInvoke();
+        _happyBoxDelegate.OnShowResult?.Invoke();
+        _happyBoxDelegate.OnClose?.Invoke();
     }
 }

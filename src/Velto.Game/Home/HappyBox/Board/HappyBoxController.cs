@@ -16,7 +16,7 @@ public class HappyBoxController : HappyBoxControllerBase
         if (e.IsRecieveRewards && !await Call((done, fail) => HappyBoxWork.Instance.ExecuteRecieveHappyBox(done, fail, OnMissionComplete)))
             return;
         HappyBoxVM?.UserHappyBoxData = HappyBoxWork.Instance.GetUserHappyBoxData(e.IsRecieveRewards, e.PaidAmmount);
-        e.Complete.SafeInvoke();
+        e.Complete?.Invoke();
         Publish(new BlurBgCreateRequestEvent { callback = texture => HappyBoxVM?.BgTexture = texture });
     }
 

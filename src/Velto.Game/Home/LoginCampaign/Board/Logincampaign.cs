@@ -19,7 +19,7 @@ public class Logincampaign : Component
         _calendar.Setup(data, isLoaded => hasGuide = isLoaded, logincampaignDelegate);
         await EffectLoader.TryLoad(LOGINCAMPAIGN_EFFECTS);
         await Wait.Until(() => hasGuide is not null);
-        logincampaignDelegate.OnLoadComplate.SafeInvoke(hasGuide == true);
+        logincampaignDelegate.OnLoadComplate?.Invoke(hasGuide == true);
     }
 
     public void Show() => Run(Open());

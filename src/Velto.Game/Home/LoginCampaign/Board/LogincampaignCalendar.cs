@@ -60,5 +60,5 @@ public class LogincampaignCalendar : CalendarBoard
 
     protected override Routine ShowRewards() => _rewards.Show();
 
-    protected override void Close() => _logincampaignDelegate.OnClose.SafeInvoke();
+    protected override void Close() => _logincampaignDelegate.OnClose?.Invoke();
 }

@@ -15,7 +15,7 @@ public class LogincampaignClear : Component
     {
         if (isShow)
         {
-            callback.SafeInvoke();
+            callback?.Invoke();
             return;
         }
         isShow = true;
@@ -35,7 +35,7 @@ public class LogincampaignClear : Component
             .OnDone(() =>
             {
                 stamp.ScaleTo(1, 0.01f, Ease.Linear);
-                callback.SafeInvoke();
+                callback?.Invoke();
             });
     }
 

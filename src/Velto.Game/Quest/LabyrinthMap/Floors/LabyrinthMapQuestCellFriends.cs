@@ -22,6 +22,6 @@ public class LabyrinthMapQuestCellFriends : Component
             if (friend is not null)
                 icon.UpdateData(friend);
         }
-        _button.OnClickHandler = () => del.OnShowFriendListPopup.SafeInvoke(questData);
+        _button.OnClickHandler = () => del.OnShowFriendListPopup?.Invoke(questData);
     }
 }

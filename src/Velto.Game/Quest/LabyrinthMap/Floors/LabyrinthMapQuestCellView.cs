@@ -114,7 +114,7 @@ public class LabyrinthMapQuestCellView : TableCell
 
     public void SetEnable()
     {
-        _button.OnClickHandler = () => _delegate.OnShowQuestPopup.SafeInvoke(QuestData);
+        _button.OnClickHandler = () => _delegate.OnShowQuestPopup?.Invoke(QuestData);
         _button.EnableTap();
     }
 

@@ -283,10 +283,10 @@ public class LabyrinthMapQuestList : Component, ICellSource
         ActiveCells().ForEach(static cell => cell.OnIntroScrollEnd());
         isIntroScroll = false;
         _tweenSet = _userInteractionTweenSet;
-        _delegate.OnReadNewOpen.SafeInvoke();
+        _delegate.OnReadNewOpen?.Invoke();
         var complete = _showComplete;
         _showComplete = null;
-        complete.SafeInvoke();
+        complete?.Invoke();
         _skipButton.Object.Active = false;
         _upButton.OnClickHandler = ToUp;
         _downButton.OnClickHandler = ToDown;

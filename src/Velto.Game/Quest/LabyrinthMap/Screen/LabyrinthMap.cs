@@ -27,7 +27,7 @@ public class LabyrinthMap : Component
         _info.Setup(_data, _delegate);
         await Answer.To(done => _list.Setup(_data, _delegate, done));
         _intro.Object.Active = true;
-        _intro.Setup(_data, isLoaded => _delegate.OnLoad.SafeInvoke(isLoaded));
+        _intro.Setup(_data, isLoaded => _delegate.OnLoad?.Invoke(isLoaded));
     }
 
     public void Show() => Run(ShowParts());

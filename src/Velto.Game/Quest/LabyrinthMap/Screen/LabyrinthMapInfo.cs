@@ -45,7 +45,7 @@ public class LabyrinthMapInfo : Component
                 MiniSubButton.ButtonWidth.WIDTH_210,
                 I18nHelper.Get("EVENT_HOWTOPLAY")
             )
-            .OnClickHandler = () => _delegate.OnShowRulePopup.SafeInvoke();
+            .OnClickHandler = () => _delegate.OnShowRulePopup?.Invoke();
     }
 
     static string? MissingIn(LabyrinthMapDisplayData? data) =>

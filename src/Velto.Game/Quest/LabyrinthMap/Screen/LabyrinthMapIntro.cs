@@ -76,6 +76,6 @@ public class LabyrinthMapIntro : Component
         var callback = _callback;
         _callback = null;
         Object.Active = false;
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

@@ -42,7 +42,7 @@ public class CityIcon : MapPlaceIcon
     public async Routine Load()
     {
         var city = _data.CityData;
-        _button.OnClickHandler = () => _context.root.OnOpenQuest.SafeInvoke(city.MapCityId);
+        _button.OnClickHandler = () => _context.root.OnOpenQuest?.Invoke(city.MapCityId);
         Object.Position = new(city.Position, 0);
         // Before the wait, which ends when a list of quests is opened over the map.
         var isLarge = city.IconSize.X > MapDefine.CITY_ICON_SIZE.X;

@@ -18,7 +18,7 @@ public class MapCharacterQuestIcon : MapGlobalMenuIconBase
         }
         else
             factory.CreateNotiCircle(_notiAnchor).SetNotiNumber(data.QuestCount, NotiCircle.NotiSize.SIZE_60);
-        Button.OnClickHandler = () => context.root.OnOpenCharacterQuest.SafeInvoke();
+        Button.OnClickHandler = () => context.root.OnOpenCharacterQuest?.Invoke();
         Setup();
     }
 }

@@ -13,7 +13,7 @@ public class MapEventIcon : MapGlobalMenuIconBase
             badge.SetNotiText("!", NotiCircle.NotiSize.SIZE_60);
         else
             badge.SetNotiNumber(data.EventCount, NotiCircle.NotiSize.SIZE_60);
-        Button.OnClickHandler = () => context.root.OnOpenEvent.SafeInvoke();
+        Button.OnClickHandler = () => context.root.OnOpenEvent?.Invoke();
         Setup();
     }
 }

@@ -6,7 +6,7 @@ public class MapRecommendIcon : MapGlobalMenuIconBase
     public void Setup(MapAnimationContext context, MapRecommendDisplayData data)
     {
         Object.Active = data.IsVisible;
-        Button.OnClickHandler = () => context.root.OnOpenRecommend.SafeInvoke();
+        Button.OnClickHandler = () => context.root.OnOpenRecommend?.Invoke();
         Setup();
     }
 }

@@ -9,6 +9,6 @@ public abstract class MapSlidingPart : SlidingPart
     public override void Hide(Action? callback = null)
     {
         Vanish();
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 }

@@ -92,6 +92,6 @@ public class MapUI : Component
     {
         var worlds = _displayData.worldSelectDisplayData.ConditionSatisfiedWorldSelectWorlds;
         var shown = worlds.FindIndex(world => world.WorldData.MapWorldId == _info?.world?.WorldData.MapWorldId);
-        _context.root.OnGotoWorld.SafeInvoke(worlds[(shown + 1) % worlds.Count].WorldData.MapWorldId);
+        _context.root.OnGotoWorld?.Invoke(worlds[(shown + 1) % worlds.Count].WorldData.MapWorldId);
     }
 }

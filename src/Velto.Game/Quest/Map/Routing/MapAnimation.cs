@@ -40,7 +40,7 @@ public class MapAnimation : Component
     public async Routine LoadEffects(Action? complete)
     {
         await EffectLoader.TryLoad(MapDefine.MAP_EFFECTS);
-        complete.SafeInvoke();
+        complete?.Invoke();
     }
 
     public void Goto(ITargetMapData mapData, MapWorldDisplayData displayData, RoutingType routingType, Action? callback) =>

@@ -70,11 +70,11 @@ public class Router : Component
         ui.HideMenu();
         _mapSwitcher.SetMonitorEnable(false);
         _white.SetMonitorEnable(true);
-        _context.root.OnShowLoading.SafeInvoke(true);
+        _context.root.OnShowLoading?.Invoke(true);
         ui.EnableInteraction(false);
         await Routing(flow, move, routingType, routingBefore: true);
 
-        _context.root.OnShowLoading.SafeInvoke(false);
+        _context.root.OnShowLoading?.Invoke(false);
         _mapSwitcher.VisibleAll(false);
         _mapSwitcher.SetMonitorEnable(true);
         await Routing(flow, move, routingType, routingBefore: false);
@@ -88,7 +88,7 @@ public class Router : Component
         current = move.gotoInfo;
         await Wait.Seconds(0.1f);
         ui.EnableInteraction(true);
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     async Routine _loadOnlyGoto(MapGotoInfo move, Action? callback)
@@ -97,7 +97,7 @@ public class Router : Component
         _mapSwitcher.VisibleAll(true);
         await Routing(flow, move, RoutingType.LOAD_ONLY, routingBefore: true);
         await Wait.Seconds(0.05f);
-        callback.SafeInvoke();
+        callback?.Invoke();
     }
 
     /// <summary>Up to the lowest level that start and target share, then down to the target.</summary>

@@ -29,7 +29,7 @@ public class MapRegionBackgroundChild : Component
             {
                 if (success)
                     Array.ForEach(_dummyImages, image => image.UpdateImage(info, null));
-                complete.SafeInvoke(bundle, success);
+                complete?.Invoke(bundle, success);
             }
         );
 }

@@ -56,7 +56,7 @@ public class RegionTitle : Component
     public void OnComplete()
     {
         _clouds.Active = false;
-        _callback.SafeInvoke();
+        _callback?.Invoke();
         Object.Active = false;
     }
 }

@@ -219,7 +219,7 @@ public class MapController : MapControllerBase
             "MAP_OPENED_REGION_TITLE",
             "MAP_OPENED_REGION_BODY",
             opened.MapConditionalRegionData.RegionData.Name,
-            () => opened.Callback.SafeInvoke(ANNOUNCED)
+            () => opened.Callback?.Invoke(ANNOUNCED)
         );
 
     protected override void OpenedRegionCity(MapViewModel viewModel, OpenedRegionCityData opened) =>
@@ -227,7 +227,7 @@ public class MapController : MapControllerBase
             "MAP_OPENED_CITY_TITLE",
             "MAP_OPENED_CITY_BODY",
             opened.MapConditionalCityData.CityData.Name,
-            () => opened.Callback.SafeInvoke(ANNOUNCED)
+            () => opened.Callback?.Invoke(ANNOUNCED)
         );
 
     async Routine _CompleteInitializeMapAnimation()
@@ -254,7 +254,7 @@ public class MapController : MapControllerBase
             if (keys.TryDequeue(out var key))
                 Announce("MODULE_UNLOCK_TITLE", "MODULE_UNLOCK_BODY", I18nHelper.Get(key), ShowNext);
             else
-                callback.SafeInvoke();
+                callback?.Invoke();
         }
     }
 
@@ -285,7 +285,7 @@ public class MapController : MapControllerBase
             {
                 if (!isCanceled)
                     Screen.OpenInBrowser(VeltoConfig.PLATFORM_STORE_URL);
-                callback.SafeInvoke();
+                callback?.Invoke();
             }
         );
 
@@ -297,7 +297,7 @@ public class MapController : MapControllerBase
                 data.BodyText = I18nHelper.Get("ALL_MAIN_QUEST_CLEAR_POPUP_BODY");
                 data.ButtonType = PopupFooterButtonType.OK;
             },
-            _ => callback.SafeInvoke()
+            _ => callback?.Invoke()
         );
 
     void Announce(string titleKey, string bodyKey, string name, Action onClosed) =>

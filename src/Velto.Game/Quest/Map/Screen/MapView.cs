@@ -88,9 +88,9 @@ public class MapView : MapViewBase
         void Arrive()
         {
             if (isTutorial && target.TargetRegion is not null && routingType == RoutingType.ANIMATION)
-                OnStartCityTutorial.SafeInvoke();
+                OnStartCityTutorial?.Invoke();
             if (isTutorial && target.TargetRegion is null && routingType == RoutingType.FIRST_ANIMATION)
-                OnStartRegionTutorial.SafeInvoke();
+                OnStartRegionTutorial?.Invoke();
             Finish();
         }
 
@@ -98,7 +98,7 @@ public class MapView : MapViewBase
         {
             ContentBlockView.Instance?.ExecuteUnBlock();
             ExecuteMapAnimationPlaying(false);
-            callback.SafeInvoke();
+            callback?.Invoke();
         }
     }
 

@@ -95,7 +95,7 @@ public class LevelUpGaugeAnimation : Component
             count++;
             SetAfterLevel(before.Level + count);
             VeltoAudioManager.Instance.Live?.PlaySE(SEAudioDefine.LEVEL_UP, false);
-            onLevelUp.SafeInvoke(count);
+            onLevelUp?.Invoke(count);
         }
     }
 
@@ -134,6 +134,6 @@ public class LevelUpGaugeAnimation : Component
         SetRemainExp(after);
         if (after.Level == after.MaxLevel)
             _expGauge.Progress = 1;
-        _callback.SafeInvoke(after);
+        _callback?.Invoke(after);
     }
 }

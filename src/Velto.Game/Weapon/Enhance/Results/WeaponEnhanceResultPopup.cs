@@ -73,7 +73,7 @@ public class WeaponEnhanceResultPopup : Component
             Pop(_maxLevel);
         _statusContainer.ShowAfterParameter(after.Param!, 1);
         _tapForSkip.SetActive(false);
-        TutorialAction.SafeInvoke();
+        TutorialAction?.Invoke();
     }
 
     static void Pop(SceneObject badge)

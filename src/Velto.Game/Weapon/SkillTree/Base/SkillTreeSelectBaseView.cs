@@ -97,5 +97,5 @@ public class SkillTreeSelectBaseView : SkillTreeSelectBaseViewBase, ICultivation
 
     public void OnFilterButtonClick() => ExecuteSkillTreeShowBaseWeaponSortPopup();
 
-    public void OnBackButtonClick() => _onBackButtonPressed.SafeInvoke();
+    public void OnBackButtonClick() => _onBackButtonPressed?.Invoke();
 }

@@ -54,7 +54,7 @@ public class SkillTreeCompleteConfirmPopupView : SkillTreeCompleteConfirmPopupVi
 
     protected override void OnStartPopup()
     {
-        OnStart.SafeInvoke();
+        OnStart?.Invoke();
         base.OnStartPopup();
     }
 

@@ -70,7 +70,7 @@ public class SkillTreeCompletedPopupView : SkillTreeCompletedPopupViewBase
 
     protected override void OnStartPopup()
     {
-        OnStart.SafeInvoke();
+        OnStart?.Invoke();
         base.OnStartPopup();
     }
 }

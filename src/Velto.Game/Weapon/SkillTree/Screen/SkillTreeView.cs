@@ -74,7 +74,7 @@ public class SkillTreeView : SkillTreeViewBase
 
     protected override void OnStartContentView()
     {
-        OnStartTutorial.SafeInvoke();
+        OnStartTutorial?.Invoke();
         base.OnStartContentView();
     }
 
@@ -133,7 +133,7 @@ public class SkillTreeView : SkillTreeViewBase
     {
         _uiController.IsFirstAnimation = false;
         _uiController.ShowText();
-        On3DContentStart.SafeInvoke();
+        On3DContentStart?.Invoke();
     }
 
     void ShowSelection()

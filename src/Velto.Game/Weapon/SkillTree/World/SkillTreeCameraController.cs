@@ -144,7 +144,7 @@ public class SkillTreeCameraController : Component
             .Then(Object.MoveTo(to, FLIGHT_SECONDS).OnDone(() => Manager.CameraMode = mode))
             .With(Object.TurnTo(Pitched(pitch), FLIGHT_SECONDS))
             .For(Object)
-            .OnDone(() => onComplete.SafeInvoke());
+            .OnDone(() => onComplete?.Invoke());
 
     // ---- while nodes are learnt
 

@@ -156,7 +156,7 @@ public class SkillTreeNode : Component
     {
         VeltoAudioManager.Instance.PlaySE(SkillTreeDefine.SE_SKILLTREE_00, false);
         if (Data is { IsLearning: false } data)
-            ShowPopup.SafeInvoke(data);
+            ShowPopup?.Invoke(data);
     }
 
     /// <param name="isFirst">Light gathers in the node that was tapped; without, the node is learnt.</param>

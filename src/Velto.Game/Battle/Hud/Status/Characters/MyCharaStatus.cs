@@ -206,7 +206,7 @@ public class MyCharaStatus : CharaStatusBase
             PointAt(rect, rect.Size, TutorialInGameDefine.DEFAULT_MASK_ALPHA, THUMB_ARROW_OFFSET);
     }
 
-    void OnClickHandler() => onChangeCharacter.SafeInvoke();
+    void OnClickHandler() => onChangeCharacter?.Invoke();
 
     void ShowDeath()
     {

@@ -41,12 +41,12 @@ public class GaugeBase : Component
         var before = _current / _total;
         if (ratio >= before)
         {
-            OnValueUpAction.SafeInvoke();
+            OnValueUpAction?.Invoke();
             OnChangeUpValue(goal, total);
         }
         else if (ratio < before)
         {
-            OnValueDownAction.SafeInvoke();
+            OnValueDownAction?.Invoke();
             OnChangeDownValue(goal, total);
         }
         _current = goal;

@@ -86,7 +86,7 @@ public class InGameCharaActionData
         hasRun = true;
         try
         {
-            callback.SafeInvoke();
+            callback?.Invoke();
         }
         catch (Exception e) when (Routine.IsFault(e))
         {

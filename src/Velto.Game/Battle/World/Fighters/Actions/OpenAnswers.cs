@@ -11,7 +11,7 @@ public sealed class OpenAnswers
         void Answer()
         {
             if (_open.Remove(Answer))
-                callback.SafeInvoke();
+                callback?.Invoke();
         }
         _open.Add(Answer);
         return Answer;

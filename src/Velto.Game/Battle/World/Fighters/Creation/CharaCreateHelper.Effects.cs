@@ -55,7 +55,7 @@ public partial class CharaCreateHelper
             foreach (var skill in skills.Where(skill => HasOwnMotion(createInfo, skill)))
                 await LoadSpecialMotion(createInfo, ingameChara, skill);
         }
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
 
         void LogFailure() => Log.Warn(LogUtils.Fallback($"必殺技R剣Attack : {createInfo.charaMasterId}"));
     }

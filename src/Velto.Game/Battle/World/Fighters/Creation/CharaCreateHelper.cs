@@ -27,7 +27,7 @@ public partial class CharaCreateHelper : Component
             return;
         if (ingameChara.IsBodyLost)
             HidePreload();
-        onCharaCreated.SafeInvoke();
+        onCharaCreated?.Invoke();
         if (isMyUser)
             await LoadMyUserAssets(createInfo, ingameChara, null);
         if (createInfo.IsEnemyBoss())
@@ -68,7 +68,7 @@ public partial class CharaCreateHelper : Component
             chara.AddChara(model);
             // It has been reported without a body, and nobody else would show this one. A dead enemy has left already.
             if (isLate && (chara.IsPlayerCharacter || !chara.IsDead))
-                onLateModel.SafeInvoke();
+                onLateModel?.Invoke();
         }
     }
 
@@ -132,7 +132,7 @@ public partial class CharaCreateHelper : Component
     public async Routine LoadSpecialSkillCutinImage(InGameCharaCreateInfo info, InGameCharacter inGameChara, Action? onComplete)
     {
         await LoadPicture(ABInfoResolver.GetCharaHalfIllustInfo(info.CutinAssetId, info.limitBreak), inGameChara);
-        onComplete.SafeInvoke();
+        onComplete?.Invoke();
     }
 
     static async Routine LoadPicture(LoadAssetBundleInfo? picture, InGameCharacter owner)

@@ -46,7 +46,7 @@ public partial class InGameEffectManager
         // Forgotten: boxes and lights are both used again, and not in the same pairs.
         if (!_rewardBoxOpenEffect.Remove(box, out var light))
         {
-            onComplete.SafeInvoke();
+            onComplete?.Invoke();
             return;
         }
         light.Stop();
