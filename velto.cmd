@@ -54,7 +54,7 @@ powershell -NoProfile -Command "$ErrorActionPreference = 'Stop'; $stamp = (Get-I
 exit /b %errorlevel%
 
 :test
-if "%~2"=="" (dotnet test src\Velto.Tests -c Release) else (dotnet test src\Velto.Tests -c Release --filter "%~2")
+if "%~2"=="" (dotnet test src\Velto.Tests -c Release --results-directory src\Velto.Tests\bin\results) else (dotnet test src\Velto.Tests -c Release --results-directory src\Velto.Tests\bin\results --filter "%~2")
 exit /b
 
 :format

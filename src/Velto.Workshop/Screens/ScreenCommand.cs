@@ -27,6 +27,8 @@ sealed class ScreenCommand : Command
             return 0;
         }
         ContentStore.Make([Catalogue.All["Effects/shapes"]]);
+        if (ContentStore.WorkTree is { } tree)
+            Layouts.ReadFrom(Path.Combine(tree, "src")); // the build may hold older ones
         Log.Written += Hear;
         using var engine = new Engine(
             new()
