@@ -197,7 +197,7 @@ public sealed class HostileMemberTests : IDisposable
                 {
                     RequestUserId = join.JoinUserId,
                     RequestCommandId = join.Id,
-                    Snapshot = nonsense,
+                    Snapshot = nonsense!,
                 };
                 Say(mallory, Signed(answer, mallory.Id), () => hasAnswered = true);
             };

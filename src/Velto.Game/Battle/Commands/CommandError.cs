@@ -1,5 +1,11 @@
 namespace Velto;
 
+/// <summary>Why a command had no effect.</summary>
+public interface ICommandError
+{
+    string Error { get; }
+}
+
 /// <inheritdoc cref="ICommandError"/>
 public class CommandError : ICommandError
 {

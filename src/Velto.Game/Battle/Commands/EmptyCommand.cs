@@ -1,5 +1,22 @@
 namespace Velto;
 
+/// <summary>Asks for nothing.</summary>
+[ApiRecord]
+public sealed partial class EmptyCommandData : IEmptyCommandData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.EMPTY;
+
+    public string Id { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() => $"[EmptyCommandData: Id={Id}, SenderUserId={SenderUserId}]";
+}
+
+/// <inheritdoc cref="EmptyCommandData"/>
+public interface IEmptyCommandData : ICommandData;
+
 /// <summary>Stands in for a command that came at the wrong time.</summary>
 public sealed class EmptyCommand : BaseCommand<IEmptyCommandData>
 {

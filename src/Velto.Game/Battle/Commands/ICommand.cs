@@ -16,3 +16,6 @@ public interface ICommand
     /// <summary>It came at the wrong time and has no effect. Whoever waits for it hears that it is done.</summary>
     void Drop();
 }
+
+/// <summary>A command that must be over before the next one begins.</summary>
+public interface ICommandEvent;

@@ -1,5 +1,39 @@
 namespace Velto;
 
+/// <summary>A member has entered the room.</summary>
+/// <remarks>Members travel in this order.</remarks>
+[ApiRecord]
+public sealed partial class JoinUserEventData : IJoinUserEventData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.JOIN_USER;
+
+    public string Id { get; set; }
+    public string JoinUserId { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() => $"[JoinUserEventData: Id={Id}, SenderUserId={SenderUserId}, JoinUserId={JoinUserId}]";
+}
+
+/// <inheritdoc cref="JoinUserEventData"/>
+public interface IJoinUserEventData : ICommandData
+{
+    string JoinUserId { get; }
+}
+
+public sealed class JoinUserEventCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IJoinUserEventData, JoinUserEventCommand>(battleWork)
+{
+    public JoinUserEventData CreateCommandData() =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            JoinUserId = _battleWork.MyUserId,
+        };
+}
+
 /// <inheritdoc cref="JoinUserEventData"/>
 public sealed class JoinUserEventCommand : BaseCommand<IJoinUserEventData>, ICommandEvent
 {

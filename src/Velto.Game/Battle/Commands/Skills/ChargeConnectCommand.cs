@@ -1,5 +1,53 @@
 namespace Velto;
 
+/// <summary>Charge skills of the labyrinth act as one.</summary>
+/// <remarks>Members travel in this order.</remarks>
+[ApiRecord]
+public sealed partial class ChargeConnectCommandData : IChargeConnectCommandData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.CHARGE_CONNECT;
+
+    public int ChargeConnectAttribute { get; set; }
+    public string Id { get; set; }
+    public bool IsSpecialChargeConnect { get; set; }
+    public int RandomSeed { get; set; }
+    public string ReservedChargeConnectId { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() =>
+        $"[ChargeConnectCommandData: Id={Id}, SenderUserId={SenderUserId}, ChargeConnectSkillId={ReservedChargeConnectId}, RandomSeed={RandomSeed}]";
+}
+
+/// <inheritdoc cref="ChargeConnectCommandData"/>
+public interface IChargeConnectCommandData : ICommandData
+{
+    int ChargeConnectAttribute { get; }
+    bool IsSpecialChargeConnect { get; }
+    int RandomSeed { get; }
+    string ReservedChargeConnectId { get; }
+}
+
+public sealed class ChargeConnectCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IChargeConnectCommandData, ChargeConnectCommand>(battleWork)
+{
+    public ChargeConnectCommandData CreateCommandData(
+        string reservedChargeConnectId,
+        int chargeConnectAttribute,
+        bool isSpecialChargeConnect
+    ) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            ReservedChargeConnectId = reservedChargeConnectId,
+            ChargeConnectAttribute = chargeConnectAttribute,
+            IsSpecialChargeConnect = isSpecialChargeConnect,
+            RandomSeed = CreateRandomSeed(),
+        };
+}
+
 /// <inheritdoc cref="ChargeConnectCommandData"/>
 public sealed class ChargeConnectCommand : BaseCommand<IChargeConnectCommandData>
 {

@@ -1,5 +1,43 @@
 namespace Velto;
 
+/// <summary>A fighter has done with his skill.</summary>
+/// <remarks>Members travel in this order.</remarks>
+[ApiRecord]
+public sealed partial class SkillCompleteCommandData : ISkillCompleteCommandData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.SKILL_COMPLETE;
+
+    public string ExecuteCharacterId { get; set; }
+    public int ExecuteCommandType { get; set; }
+    public string Id { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() =>
+        $"[SkillCompleteCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, ExecuteCommandType={ExecuteCommandType}]";
+}
+
+/// <inheritdoc cref="SkillCompleteCommandData"/>
+public interface ISkillCompleteCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+    int ExecuteCommandType { get; }
+}
+
+public sealed class SkillCompleteCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<ISkillCompleteCommandData, SkillCompleteCommand>(battleWork)
+{
+    public SkillCompleteCommandData CreateCommandData(string battleCharacterId, CommandType executeCommandType) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            ExecuteCharacterId = battleCharacterId,
+            ExecuteCommandType = (int)executeCommandType,
+        };
+}
+
 /// <inheritdoc cref="SkillCompleteCommandData"/>
 public sealed class SkillCompleteCommand : BaseCommand<ISkillCompleteCommandData>
 {

@@ -1,5 +1,53 @@
 namespace Velto;
 
+/// <summary>The special skills of all who wait for each other.</summary>
+/// <remarks>Members travel in this order.</remarks>
+[ApiRecord]
+public sealed partial class SpecialSkillCommandData : ISpecialSkillCommandData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.SPECIAL_SKILL;
+
+    public string ExecuteCharacterId { get; set; }
+    public string Id { get; set; }
+    public int RandomSeed { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() =>
+        $"[SpecialSkillCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}, RandomSeed={RandomSeed}]";
+}
+
+/// <inheritdoc cref="SpecialSkillCommandData"/>
+public interface ISpecialSkillCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+    int RandomSeed { get; }
+}
+
+/// <summary>What the player asks of a full SP gauge, or of one that is to be filled.</summary>
+public enum SpecialSkillState
+{
+    CROSS_WAIT,
+    EXECUTE,
+    CANCEL,
+    SP_REGENERATION_START,
+    SP_REGENERATION_END,
+}
+
+public sealed class SpecialSkillCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<ISpecialSkillCommandData, SpecialSkillCommand>(battleWork)
+{
+    public SpecialSkillCommandData CreateCommandData(string executeBattleCharaId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            ExecuteCharacterId = executeBattleCharaId,
+            RandomSeed = CreateRandomSeed(),
+        };
+}
+
 /// <inheritdoc cref="SpecialSkillCommandData"/>
 public sealed class SpecialSkillCommand : SkillCommand<ISpecialSkillCommandData>
 {

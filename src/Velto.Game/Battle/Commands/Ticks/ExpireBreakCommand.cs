@@ -1,5 +1,40 @@
 namespace Velto;
 
+/// <summary>An enemy recovers from its break.</summary>
+/// <remarks>Members travel in this order.</remarks>
+[ApiRecord]
+public sealed partial class ExpireBreakCommandData : IExpireBreakCommandData
+{
+    public static readonly CommandType COMMAND_TYPE = CommandType.EXPIRE_BREAK;
+
+    public string ExecuteCharacterId { get; set; }
+    public string Id { get; set; }
+    public string SenderUserId { get; set; }
+
+    public CommandType GetCommandType() => COMMAND_TYPE;
+
+    public override string ToString() =>
+        $"[ExpireBreakCommandData: Id={Id}, SenderUserId={SenderUserId}, ExecuteCharacterId={ExecuteCharacterId}]";
+}
+
+/// <inheritdoc cref="ExpireBreakCommandData"/>
+public interface IExpireBreakCommandData : ICommandData
+{
+    string ExecuteCharacterId { get; }
+}
+
+public sealed class ExpireBreakCommandFactory(IBattleWork battleWork)
+    : BaseCommandFactory<IExpireBreakCommandData, ExpireBreakCommand>(battleWork)
+{
+    public ExpireBreakCommandData CreateCommandData(string executeBattleCharaId) =>
+        new()
+        {
+            Id = CreateCommandGuid(),
+            SenderUserId = _battleWork.MyUserId,
+            ExecuteCharacterId = executeBattleCharaId,
+        };
+}
+
 /// <inheritdoc cref="ExpireBreakCommandData"/>
 public sealed class ExpireBreakCommand : BaseCommand<IExpireBreakCommandData>
 {

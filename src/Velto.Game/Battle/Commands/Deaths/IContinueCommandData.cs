@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ContinueCommandData"/>
-public interface IContinueCommandData : ICommandData
-{
-    string ContinueToken { get; }
-    string ExecuteUserId { get; }
-}

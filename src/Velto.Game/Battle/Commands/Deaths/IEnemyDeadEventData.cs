@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="EnemyDeadEventData"/>
-public interface IEnemyDeadEventData : ICommandData
-{
-    string DeadEnemyCharacterId { get; }
-}

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="HuntContinueCommandData"/>
-public interface IHuntContinueCommandData : ICommandData
-{
-    string ExecuteUserId { get; }
-}

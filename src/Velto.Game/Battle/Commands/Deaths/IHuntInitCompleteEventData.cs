@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="HuntInitCompleteEventData"/>
-public interface IHuntInitCompleteEventData : ICommandData
-{
-    string InitCompleteUserId { get; }
-}

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="MyCharacterDeadEventData"/>
-public interface IMyCharacterDeadEventData : ICommandData
-{
-    string DeadCharacterId { get; }
-}

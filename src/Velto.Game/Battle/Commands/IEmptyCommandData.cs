@@ -1,4 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="EmptyCommandData"/>
-public interface IEmptyCommandData : ICommandData;

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="JoinUserEventData"/>
-public interface IJoinUserEventData : ICommandData
-{
-    string JoinUserId { get; }
-}

@@ -1,4 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="MigrationHostCompleteEventData"/>
-public interface IMigrationHostCompleteEventData : ICommandData;

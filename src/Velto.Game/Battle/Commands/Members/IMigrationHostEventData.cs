@@ -1,4 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="MigrationHostEventData"/>
-public interface IMigrationHostEventData : ICommandData;

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="RequestSnapshotEventData"/>
-public interface IRequestSnapshotEventData : ICommandData
-{
-    string RequestUserId { get; }
-}

@@ -1,9 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="SnapshotEventData"/>
-public interface ISnapshotEventData : ICommandData
-{
-    string RequestCommandId { get; }
-    string RequestUserId { get; }
-    BattleSnapshotDto Snapshot { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ChangeTargetCommandData"/>
-public interface IChangeTargetCommandData : ICommandData
-{
-    string ExecuteBattleUserId { get; }
-    string TargetBattleUserId { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="PreActionCommandData"/>
-public interface IPreActionCommandData : ICommandData
-{
-    int ExecuteActionState { get; }
-    string ExecuteCharacterId { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="SpecialSkillCommandData"/>
-public interface ISpecialSkillCommandData : ICommandData
-{
-    string ExecuteCharacterId { get; }
-    int RandomSeed { get; }
-}

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ExpireBreakCommandData"/>
-public interface IExpireBreakCommandData : ICommandData
-{
-    string ExecuteCharacterId { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ExpireBuffCommandData"/>
-public interface IExpireBuffCommandData : ICommandData
-{
-    string BattleCharacterId { get; }
-    string[] BuffIds { get; }
-}

@@ -1,4 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ExpireComboCommandData"/>
-public interface IExpireComboCommandData : ICommandData;

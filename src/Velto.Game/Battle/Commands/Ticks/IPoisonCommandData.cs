@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="PoisonCommandData"/>
-public interface IPoisonCommandData : ICommandData
-{
-    string TargetBattleCharacterId { get; }
-}

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="RegenerationCommandData"/>
-public interface IRegenerationCommandData : ICommandData
-{
-    string TargetBattleCharacterId { get; }
-}

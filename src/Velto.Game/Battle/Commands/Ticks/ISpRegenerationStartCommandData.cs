@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="SpRegenerationStartCommandData"/>
-public interface ISpRegenerationStartCommandData : ICommandData
-{
-    string ExecuteCharacterId { get; }
-}

@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ActiveStartEventData"/>
-public interface IActiveStartEventData : ICommandData
-{
-    string ActiveStartUserId { get; }
-}

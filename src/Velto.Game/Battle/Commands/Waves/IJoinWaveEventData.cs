@@ -1,7 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="JoinWaveEventData"/>
-public interface IJoinWaveEventData : ICommandData
-{
-    string JoinUserId { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="ReadyWaveEventData"/>
-public interface IReadyWaveEventData : ICommandData
-{
-    int RandomSeed { get; }
-    int ReadyWaveIndex { get; }
-}

@@ -1,8 +1,0 @@
-namespace Velto;
-
-/// <inheritdoc cref="StartWaveEventData"/>
-public interface IStartWaveEventData : ICommandData
-{
-    int RandomSeed { get; }
-    int StartWaveIndex { get; }
-}
