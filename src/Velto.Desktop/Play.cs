@@ -52,7 +52,12 @@ static class Play
         if (!options.IsUnseen)
             MakeFirstSounds();
         var settings = options.IsUnseen
-            ? new() { Storage = options.Player, Content = ContentStore.FolderIfMade }
+            ? new()
+            {
+                Storage = options.Player,
+                Content = ContentStore.FolderIfMade,
+                Lateness = options.Lateness,
+            }
             : new EngineSettings
             {
                 Window = !options.IsOffscreen,
@@ -62,6 +67,7 @@ static class Play
                 Title = "Velto",
                 Content = ContentStore.Folder,
                 Storage = options.Player,
+                Lateness = options.Lateness,
             };
         if (journey is null)
         {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velto.Server;
 
 namespace Velto.Desktop;
@@ -9,6 +10,7 @@ sealed class PlayOptions
         ./velto play
             --player DIR     a player of his own, kept in that folder: for a second window
             --size WxH       of the window or the pictures
+            --slow SECONDS   every file and every answer comes later by so much, as on a slow machine
             --script FILE    a journey plays; see journeys/README.md
             --shots DIR      where its pictures go
             --offscreen      it plays without a window
@@ -23,6 +25,7 @@ sealed class PlayOptions
     public string Shots { get; private set; } = "shots";
     public string? Player { get; private set; }
     public Vector2 Size { get; private set; }
+    public float Lateness { get; private set; }
     public TimeProvider Clock { get; private set; } = TimeProvider.System;
     public PlayerStart? Start { get; private set; }
     public bool IsOffscreen { get; private set; }
@@ -64,6 +67,10 @@ sealed class PlayOptions
                     if (EngineSettings.SizeOf(args[++i]) is not { } size)
                         return $"'{args[i]}' is no size such as 540x960";
                     Size = size;
+                    break;
+                case "--slow" when hasValue && float.TryParse(args[i + 1], CultureInfo.InvariantCulture, out var seconds):
+                    Lateness = seconds;
+                    i++;
                     break;
                 case var word when JourneyFile.StartOf(word) is { } start:
                     Start = start;

@@ -15,6 +15,7 @@ public sealed class Journey
     readonly string _shots;
     readonly Action<string> _tell;
     int _pictures;
+    Film? _film;
 
     /// <param name="shots">Folder for the pictures; empty takes none.</param>
     /// <param name="tell">Hears each step as it begins.</param>
@@ -43,6 +44,7 @@ public sealed class Journey
     [System.Diagnostics.CodeAnalysis.MemberNotNull(nameof(_engine), nameof(_player))]
     public void Follow(Engine engine)
     {
+        engine.Lateness = _engine?.Lateness ?? engine.Lateness;
         _engine = engine;
         _player = new(engine)
         {
@@ -54,6 +56,7 @@ public sealed class Journey
         {
             Length += TimeSpan.FromSeconds(Clock.RealDelta);
             FrameTurned?.Invoke();
+            _film?.Look(engine, Length);
             if (engine.Display is not { Offscreen: false } display)
                 return;
             engine.Draw();
@@ -84,6 +87,10 @@ public sealed class Journey
                 texts = string.Join(" | ", _player.Sight.Texts);
             });
             return $"{step.File}({step.Line}): error: {e.Message}\nOn the screen: {texts}";
+        }
+        finally
+        {
+            Cut();
         }
     }
 
@@ -207,6 +214,16 @@ public sealed class Journey
             case ["shot", var name]:
                 Take(Plain(name));
                 break;
+            case ["film", var name, var rate] when Number(rate) is > 0 and var pictures:
+                Cut();
+                _film = _shots == "" ? null : new(Path.Combine(_shots, Plain(name)), pictures);
+                break;
+            case ["cut"]:
+                Cut();
+                break;
+            case ["slow", var seconds] when Number(seconds) is { } lateness:
+                _engine.Lateness = lateness;
+                break;
             default:
                 if (OwnSteps?.Invoke([.. words.Select(Plain)]) != true)
                     throw new JourneyException($"no step reads '{string.Join(' ', words)}'; journeys/README.md lists them");
@@ -258,6 +275,12 @@ public sealed class Journey
         display.Save(Path.Combine(_shots, $"{++_pictures:00}-{name}.png"));
         if (!display.Offscreen)
             display.Present();
+    }
+
+    void Cut()
+    {
+        _film?.Print();
+        _film = null;
     }
 
     // "Row 5" #2 in _list

@@ -209,6 +209,9 @@ public sealed class ScriptedPlayer(Engine engine)
         var began = Stopwatch.GetTimestamp();
         return () =>
         {
+            // Who knows that the world is slow waits for it, but not for ever.
+            if (engine.IsKeptWaiting)
+                end += Clock.RealDelta * 0.9f;
             if (Clock.RealNow < end)
                 return false;
             Thread.Sleep(1000 / Clock.Rate);
