@@ -187,8 +187,8 @@ public class BattleTutorialCommandHandler : BaseCommandHandler
 
     async Routine BeginSpSkillLesson()
     {
-        BattleWork.StopAi();
-        Controller.StopBattleMainLoop();
+        // The main loop goes on, or her figure would never hear that she waits, and give up the pose in which she strikes.
+        TutorialHelper.StopTimeAndAi();
         await Wait.Seconds(AFTER_SPECIAL);
         if (!VMHelper.IsCurrentWaveClear)
             await TutorialHelper.ExecuteSpSkillTutorial();
