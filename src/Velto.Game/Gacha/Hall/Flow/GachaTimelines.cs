@@ -23,7 +23,8 @@ public class GachaTimelines : Component
     /// <summary>Announces somebody with his picture.</summary>
     [Scene]
     SceneObject _announcement,
-        _sweep;
+        _sweep,
+        _entrance;
 
     [Scene]
     VeltoRawImage _portrait;
@@ -252,15 +253,15 @@ public class GachaTimelines : Component
         _thing.Active = false;
         _announcement.Alpha = 1;
         _portrait.SetActive(true);
-        _portrait.Object.Offset = new(900, PORTRAIT);
+        _entrance.Offset = new(900, PORTRAIT);
         _sweep.Offset = new(-1700, 0);
         Cut(PersonPlace + new Vector3(1.1f, 0.35f, 1.7f), PersonPlace + new Vector3(0, 0.9f, 0));
         return new Sequence()
             .At(0, () => _clock.PlaySE(GACHA_CHARA))
             .At(0, _glare.FadeTo(0, 0.3f))
-            .At(0, _portrait.Object.MoveTo(new Vector2(60, PORTRAIT), 0.35f, Ease.OutCubic))
+            .At(0, _entrance.MoveTo(new Vector2(60, PORTRAIT), 0.35f, Ease.OutCubic))
             .At(0, _sweep.MoveTo(Vector2.Zero, 0.3f, Ease.OutCubic))
-            .At(0.35f, _portrait.Object.MoveTo(new Vector2(-40, PORTRAIT + 30), 0.9f, Ease.Linear))
+            .At(0.35f, _entrance.MoveTo(new Vector2(-40, PORTRAIT + 30), 0.9f, Ease.Linear))
             .At(1, _glare.FadeTo(1, 0.22f, Ease.InQuad))
             .At(1, () => Call(WHITE_OUT_END))
             .At(ENTRANCE, _announcement.FadeTo(0, 0))
