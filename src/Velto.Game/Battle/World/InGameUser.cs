@@ -161,6 +161,9 @@ public partial class InGameUser : InGameViewModuleBase
                 return;
             }
             _activeCharaId = battleCharaId;
+            // He may be striking already, while the fallen one still lay there. The rest of that blow must not come from nobody.
+            if (!isImmediate && ActiveCharacter is { IsAtRest: false } striking)
+                striking.Show();
             if (ActiveCharacter?.RegisterCharaChangeAction(isShow: true, isImmediate, fireCommand, () => _isOnChangeChara = false) == true)
                 return;
             _isOnChangeChara = false;

@@ -89,7 +89,7 @@ public abstract class FieldTest : EngineTest
         return chara;
     }
 
-    static BaseCharaController Body()
+    protected static BaseCharaController Body()
     {
         var root = new SceneObject("Body").Add<CharaRoot>();
         var fbx = new SceneObject("Fbx", root.Object).Add<FbxChara>();

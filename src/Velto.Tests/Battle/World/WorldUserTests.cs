@@ -51,21 +51,41 @@ public class WorldUserTests : FieldTest
         Assert.True(User.ActiveCharacter == Me && Me.IsVisible());
     }
 
-    [Fact]
-    public void WhoFellWithTheLastEnemyLeavesThePictureToTheNextOne()
+    InGameCharacter Companion(string id, BaseCharaController? body)
     {
-        var next = new SceneObject("next", User.Object).Add<InGameCharacter>();
-        User.BattleCharactersAdded(next);
-        next.Setup(
+        var companion = new SceneObject(id, User.Object).Add<InGameCharacter>();
+        User.BattleCharactersAdded(companion);
+        companion.Setup(
             new()
             {
-                BattleCharaId = "next",
+                BattleCharaId = id,
                 skeletonType = CharacterDefine.SKELETON_HUMAN,
                 specialSkill = Special,
             },
             User
         );
-        next.AddChara(null);
+        companion.AddChara(body);
+        return companion;
+    }
+
+    /// <summary>The rules let him strike while the fallen one still lies there.</summary>
+    [Fact]
+    public void WhoStrikesBeforeHisEntranceIsSeen()
+    {
+        World.BattleStart();
+        var next = Companion("next", Body());
+        Me.RegisterDeadAction(true, null);
+        User.SetActiveCharacter("next");
+        next.RegisterChainSkillAction(Chain, default, 0, isQuick: false, Note("blow"));
+        for (var frame = 0; User.ActiveCharacter == Me && frame < 120; frame++)
+            Engine.Turn();
+        Assert.Equal((BattleActionState.CHAIN_SKILL, true, false), (next.ActionState, next.IsVisible(), Me.IsVisible()));
+    }
+
+    [Fact]
+    public void WhoFellWithTheLastEnemyLeavesThePictureToTheNextOne()
+    {
+        var next = Companion("next", body: null);
         Me.RegisterDeadAction(true, Note("fallen"));
         User.SetActiveCharacter("next");
         Engine.TurnSeconds(0.1f);
