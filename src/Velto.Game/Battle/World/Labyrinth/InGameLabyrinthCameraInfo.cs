@@ -23,8 +23,8 @@ public class InGameLabyrinthCameraInfo : InGameCameraInfo
     public LabyrinthCameraTweenInfo waveStartNormalBossInfo = Approach(from: new(-2.6f, 0.6f, -12), facing: new(-1.2f, 1.6f, -7.5f), NormalBoss);
     public LabyrinthCameraTweenInfo waveStartLargeBossInfo = Approach(from: new(-3.5f, 0.5f, -10.5f), facing: new(0, 4.6f, -2.4f), LargeBoss);
     // They run past it into the next room, and it looks after them.
-    public LabyrinthCameraTweenInfo waveResultInfo = Flight(new(5.6f, 1.5f, -6.5f), [new(4.8f, 1.7f, -6), new(4, 2.2f, -5)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1, 8)], 2.2f);
-    public LabyrinthCameraTweenInfo largeBossWaveResultInfo = Flight(new(6.6f, 1.9f, -8), [new(5.6f, 2.1f, -7), new(4.6f, 2.6f, -6)], new(0.9f, 0.9f, -12), [new(0.9f, 0.9f, -8), new(0.4f, 1.2f, 8)], 2.2f);
+    public LabyrinthCameraTweenInfo waveResultInfo = Farewell(new(5.6f, 1.5f, -6.5f), [new(4.8f, 1.7f, -6), new(4, 2.2f, -5)]);
+    public LabyrinthCameraTweenInfo largeBossWaveResultInfo = Farewell(new(6.6f, 1.9f, -8), [new(5.6f, 2.1f, -7), new(4.6f, 2.6f, -6)]);
     public LabyrinthCameraTweenInfo questResultInfo = Flight(new(3.2f, 0.6f, -6), [new(1.8f, 0.9f, -5), new(0.6f, 1.1f, -4.3f)], new(0.9f, 1.1f, -9.2f), [new(0.6f, 0.9f, -9.2f)], 3.2f);
     public CameraTracInfo chargeSkillTracInfo = new() { distanceRate = 0.3f, duration = 0.2f, stopTime = 0.45f, resetDuration = 0.35f, ease = Ease.OutCubic };
     // csharpier-ignore-end
@@ -65,6 +65,16 @@ public class InGameLabyrinthCameraInfo : InGameCameraInfo
     // From close to the enemies round the party's left into the framing of the fight.
     static LabyrinthCameraTweenInfo Approach(Vector3 from, Vector3 facing, LabyrinthCameraTargetPositions fight) =>
         Flight(from, [new(-3.4f, 2.2f, -18), fight.positionTargetPosition], facing, [fight.lookAtTargetPosition], START_SECONDS);
+
+    // Its look runs as they do: it would be ahead of them otherwise, and see nobody.
+    static LabyrinthCameraTweenInfo Farewell(Vector3 from, Vector3[] way)
+    {
+        var party = new Vector3(0.9f, 0.9f, -12);
+        var exit = Vector3.UnitZ * InGameLabyrinthCharacter.EXIT_WAY;
+        var info = Flight(from, way, party, [party + exit], InGameLabyrinthCharacter.EXIT_SECONDS);
+        info.lookatEase = InGameLabyrinthCharacter.EXIT_EASE;
+        return info;
+    }
 
     static LabyrinthCameraTweenInfo Flight(Vector3 from, Vector3[] way, Vector3 facing, Vector3[] looks, float seconds) =>
         new()

@@ -6,9 +6,10 @@ namespace Velto;
 /// <remarks>Its blows are in the other file.</remarks>
 public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
 {
-    const float TURN_SECONDS = 0.1f,
-        EXIT_WAY = 50,
+    public const float EXIT_WAY = 50,
         EXIT_SECONDS = 3.5f;
+    public const Ease EXIT_EASE = Ease.InSine;
+    const float TURN_SECONDS = 0.1f;
     static readonly Vector3 FacingThePlayer = new(0, 180, 0),
         FacingTheResult = new(0, -15, 0);
 
@@ -236,7 +237,7 @@ public partial class InGameLabyrinthCharacter : InGameCharacter, IClick
         _lookAtTargetTween?.Stop();
         _cachedTr.Rotation = Quaternion.Identity;
         Run();
-        _cachedTr.MoveTo(_cachedTr.Position + Vector3.UnitZ * EXIT_WAY, EXIT_SECONDS, Ease.InSine);
+        _cachedTr.MoveTo(_cachedTr.Position + Vector3.UnitZ * EXIT_WAY, EXIT_SECONDS, EXIT_EASE);
     }
 
     public override void ExecuteQuestResult(bool isMvp)
