@@ -75,7 +75,7 @@ public sealed class BattleRoomTests : IDisposable
             return this;
         }
 
-        public void Send(ICommandData record, Action<bool>? done = null) => _room.SendCommandData(record, done, null, null);
+        public void Send(ICommandData record, OnSent? done = null) => _room.SendCommandData(record, done, null, null);
 
         public List<string> Commands() => Game.Ask(() => _room.CommandQueueEnumerable.Select(record => record.ToString()!).ToList());
 

@@ -13,7 +13,7 @@ public abstract partial class BaseBattleAi : Component
         BattleCharacter battleChara,
         int skillIndex,
         int aiPatternIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action onExecutedCommand
     );
     public delegate void EnemySKillReserve(
@@ -23,7 +23,7 @@ public abstract partial class BaseBattleAi : Component
         BattleUser? targetUser,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action onExecutedCommand
     );
     public delegate void EnemySKillReserveTargetChara(
@@ -33,7 +33,7 @@ public abstract partial class BaseBattleAi : Component
         BattleCharacter? targetCharacter,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action onExecutedCommand
     );
     public delegate void EnemyRetargetting(BattleCharacter battleChara, BattleUser target, Action onComplete);
@@ -41,41 +41,30 @@ public abstract partial class BaseBattleAi : Component
     public delegate void Defense(
         BattleCharacter battleChara,
         DefenseState state,
-        Action<bool, IDefenseCommandData>? onComplete,
+        OnSent<IDefenseCommandData>? onComplete,
         Action? onExecutedCommand
     );
-    public delegate void PreAction(
-        string battleCharaId,
-        BattleActionState preActionState,
-        Action<bool>? onComplete,
-        Action onExecutedCommand
-    );
-    public delegate void ChangeCharacter(string targetCharacterId, bool isAuto, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void PreAction(string battleCharaId, BattleActionState preActionState, OnSent? onComplete, Action onExecutedCommand);
+    public delegate void ChangeCharacter(string targetCharacterId, bool isAuto, OnSent? onComplete, Action onExecutedCommand);
     public delegate bool IsJoinRoomUser(string battleUserId);
     public delegate void ChainSkill(
         BattleCharacter battleChara,
         bool isQuick,
         int gear,
         bool isPlayerAi,
-        Action<bool, IChainSkillCommandData>? onComplete,
+        OnSent<IChainSkillCommandData>? onComplete,
         Action onExecutedCommand
     );
     public delegate void ChargeSkill(
         BattleCharacter battleChara,
         int chargeSkillIndex,
         bool isPlayerAi,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action onExecutedCommand
     );
-    public delegate void CrossWait(
-        BattleCharacter battleChara,
-        bool isChild,
-        bool isCancel,
-        Action<bool>? onComplete,
-        Action onExecutedCommand
-    );
-    public delegate void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
-    public delegate void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete, Action onExecutedCommand);
+    public delegate void CrossWait(BattleCharacter battleChara, bool isChild, bool isCancel, OnSent? onComplete, Action onExecutedCommand);
+    public delegate void SpRegenerationStart(BattleCharacter battleCharacter, OnSent? onComplete, Action onExecutedCommand);
+    public delegate void SpRegenerationEnd(BattleCharacter battleCharacter, OnSent? onComplete, Action onExecutedCommand);
 
     // The battle binds those that its mode knows.
     public EnemySkill EnemySkillDelegate = null!;

@@ -2,21 +2,21 @@ namespace Velto;
 
 public abstract partial class BattleCommandManagerBase
 {
-    T Send<T>(T record, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
+    T Send<T>(T record, OnSent? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
         where T : ICommandData
     {
         SendCommandData(record, onComplete, onExecutedCommand, onReqTimeout);
         return record;
     }
 
-    T Send<T>(T record, Action<bool, T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout)
+    T Send<T>(T record, OnSent<T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout)
         where T : ICommandData
     {
         SendCommandData(record, onComplete, onExecutedCommand, onReqTimeout);
         return record;
     }
 
-    public void SendJoinUserEvent(Action<bool, IJoinUserEventData> onComplete, Action<PalloError> onReqTimeout) =>
+    public void SendJoinUserEvent(OnSent<IJoinUserEventData> onComplete, Action<PalloError> onReqTimeout) =>
         SendCommandData<IJoinUserEventData>(
             CommandFactoryManager.JoinUserEventCommandFactory.CreateCommandData(),
             onComplete,
@@ -24,7 +24,7 @@ public abstract partial class BattleCommandManagerBase
             onReqTimeout
         );
 
-    public void SendJoinWaveEvent(Action<bool, IJoinWaveEventData> onComplete, Action<PalloError> onReqTimeout) =>
+    public void SendJoinWaveEvent(OnSent<IJoinWaveEventData> onComplete, Action<PalloError> onReqTimeout) =>
         SendCommandData<IJoinWaveEventData>(
             CommandFactoryManager.JoinWaveEventCommandFactory.CreateCommandData(),
             onComplete,
@@ -32,7 +32,7 @@ public abstract partial class BattleCommandManagerBase
             onReqTimeout
         );
 
-    public void SendRequestSnapshotEvent(Action<bool, IRequestSnapshotEventData>? onComplete, Action<PalloError> onReqTimeout) =>
+    public void SendRequestSnapshotEvent(OnSent<IRequestSnapshotEventData>? onComplete, Action<PalloError> onReqTimeout) =>
         SendCommandData<IRequestSnapshotEventData>(
             CommandFactoryManager.RequestSnapshotEventCommandFactory.CreateCommandData(),
             onComplete,
@@ -40,16 +40,16 @@ public abstract partial class BattleCommandManagerBase
             onReqTimeout
         );
 
-    public void SendMigrationHostCompleteEvent(Action<bool>? onComplete, Action<PalloError> onReqTimeout) =>
+    public void SendMigrationHostCompleteEvent(OnSent? onComplete, Action<PalloError> onReqTimeout) =>
         SendCommandData(CommandFactoryManager.MigrationHostCompleteEventCommandFactory.CreateCommandData(), onComplete, null, onReqTimeout);
 
-    public void SendMigrationHostEvent(Action<bool>? onComplete, Action<PalloError>? onReqTimeout) =>
+    public void SendMigrationHostEvent(OnSent? onComplete, Action<PalloError>? onReqTimeout) =>
         SendCommandDataSync(CommandFactoryManager.MigrationHostEventCommandFactory.CreateCommandData(), onComplete, null, onReqTimeout);
 
     public ISnapshotEventData SendSnapshot(
         string requestUserId,
         string requestCommandId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -63,7 +63,7 @@ public abstract partial class BattleCommandManagerBase
     public IContinueCommandData SendContinueCommand(
         string requestUserId,
         string continueToken,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -76,7 +76,7 @@ public abstract partial class BattleCommandManagerBase
 
     public IHuntContinueCommandData SendHuntContinueCommand(
         string requestUserId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -89,7 +89,7 @@ public abstract partial class BattleCommandManagerBase
 
     public IHuntInitCompleteEventData SendHuntInitCompleteEvent(
         string initCompleteUserId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -102,14 +102,14 @@ public abstract partial class BattleCommandManagerBase
 
     public IReadyWaveEventData SendReadyWaveEvent(
         int waveIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) => Send(CommandFactoryManager.ReadyWaveEventCommandFactory.CreateCommandData(waveIndex), onComplete, onExecutedCommand, onReqTimeout);
 
     public IStartWaveEventData SendStartWaveEvent(
         int waveIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) => Send(CommandFactoryManager.StartWaveEventCommandFactory.CreateCommandData(waveIndex), onComplete, onExecutedCommand, onReqTimeout);
@@ -117,7 +117,7 @@ public abstract partial class BattleCommandManagerBase
     public IClearWaveEventData SendClearWaveEvent(
         int waveIndex,
         float elapsedTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -128,15 +128,12 @@ public abstract partial class BattleCommandManagerBase
             onReqTimeout
         );
 
-    public IActiveStartEventData SendActiveStartEvent(
-        Action<bool>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    ) => Send(CommandFactoryManager.ActiveStartEventCommandFactory.CreateCommandData(), onComplete, onExecutedCommand, onReqTimeout);
+    public IActiveStartEventData SendActiveStartEvent(OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) =>
+        Send(CommandFactoryManager.ActiveStartEventCommandFactory.CreateCommandData(), onComplete, onExecutedCommand, onReqTimeout);
 
     public IEnemyDeadEventData SendEnemyDeadEvent(
         string deadEnemyCharacterId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) =>
@@ -149,7 +146,7 @@ public abstract partial class BattleCommandManagerBase
 
     public IMyCharacterDeadEventData SendMyCharacterDeadEvent(
         string deadCharacterId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) =>
@@ -163,7 +160,7 @@ public abstract partial class BattleCommandManagerBase
     public IPreActionCommandData SendPreActionCommand(
         string battleCharaId,
         BattleActionState preActionState,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) =>
@@ -179,7 +176,7 @@ public abstract partial class BattleCommandManagerBase
         bool isQuick,
         int gear,
         bool isPlayerAi,
-        Action<bool, IChainSkillCommandData>? onComplete,
+        OnSent<IChainSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -195,7 +192,7 @@ public abstract partial class BattleCommandManagerBase
         int chargeSkillIndex,
         bool isPlayerAi,
         string? passiveSkillId,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -214,7 +211,7 @@ public abstract partial class BattleCommandManagerBase
     public ISpecialSkillCommandData SendSpecialSkillCommand(
         BattleCharacter battleChara,
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete,
+        OnSent<ISpecialSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -229,7 +226,7 @@ public abstract partial class BattleCommandManagerBase
         string reservedChargeConnectId,
         int chargeConnectAttribute,
         bool isSpecialChargeConnect,
-        Action<bool, IChargeConnectCommandData>? onComplete,
+        OnSent<IChargeConnectCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -247,7 +244,7 @@ public abstract partial class BattleCommandManagerBase
     public ISkillCompleteCommandData SendActionCompleteCommand(
         string battleCharaId,
         CommandType commandType,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -262,7 +259,7 @@ public abstract partial class BattleCommandManagerBase
         BattleCharacter battleChara,
         int skillIndex,
         int aiPatternIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -280,7 +277,7 @@ public abstract partial class BattleCommandManagerBase
         BattleUser? targetUser,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -305,7 +302,7 @@ public abstract partial class BattleCommandManagerBase
         BattleCharacter? targetCharacter,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -327,7 +324,7 @@ public abstract partial class BattleCommandManagerBase
         BattleCharacter battleChara,
         bool isChild,
         bool isCancel,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -341,7 +338,7 @@ public abstract partial class BattleCommandManagerBase
     public IDefenseCommandData SendDefenseCommand(
         BattleCharacter battleChara,
         DefenseState state,
-        Action<bool, IDefenseCommandData>? onComplete,
+        OnSent<IDefenseCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -355,7 +352,7 @@ public abstract partial class BattleCommandManagerBase
     public IChangeTargetCommandData SendChangeTargetCommand(
         BattleUser battleUser,
         BattleUser targetUser,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -369,7 +366,7 @@ public abstract partial class BattleCommandManagerBase
     public IChangeTargetCharaCommandData SendChangeTargetCharacterCommand(
         BattleCharacter battleCharacter,
         BattleCharacter targetCharacter,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -385,7 +382,7 @@ public abstract partial class BattleCommandManagerBase
         string beforeBattleCharaId,
         string targetBattleUserId,
         bool isAuto,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -404,7 +401,7 @@ public abstract partial class BattleCommandManagerBase
     public IExpireBuffCommandData SendExpireBuffCommand(
         BattleCharacter battleChara,
         List<IBuffStatus> expireBuffs,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -420,14 +417,14 @@ public abstract partial class BattleCommandManagerBase
 
     public IPoisonCommandData SendPoisonCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) => Send(CommandFactoryManager.PoisonCommandFactory.CreateCommandData(battleChara.Id), onComplete, onExecutedCommand, onReqTimeout);
 
     public IRegenerationCommandData SendRegeneCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>
@@ -440,7 +437,7 @@ public abstract partial class BattleCommandManagerBase
 
     public IExpireBreakCommandData SendExpireBreakCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) =>
@@ -451,12 +448,12 @@ public abstract partial class BattleCommandManagerBase
             onReqTimeout
         );
 
-    public IExpireComboCommandData SendExpireCombo(Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) =>
+    public IExpireComboCommandData SendExpireCombo(OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) =>
         Send(CommandFactoryManager.ExpireComboCommandFactory.CreateCommandData(), onComplete, onExecutedCommand, onReqTimeout);
 
     public ISpRegenerationStartCommandData SendSpRegenerationStartCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) =>
@@ -469,7 +466,7 @@ public abstract partial class BattleCommandManagerBase
 
     public ISpRegenerationCommandData SendSpRegenerationCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     ) =>

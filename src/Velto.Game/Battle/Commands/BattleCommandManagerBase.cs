@@ -100,7 +100,7 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     );
     public abstract void SendCommandData(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
@@ -108,21 +108,16 @@ public abstract partial class BattleCommandManagerBase : Component, IBattleComma
     /// <summary>Before the call returns.</summary>
     public abstract void SendCommandDataSync(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
-    public abstract void SendCommandData<T>(
-        T record,
-        Action<bool, T>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    )
+    public abstract void SendCommandData<T>(T record, OnSent<T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout)
         where T : ICommandData;
 
-    public virtual void LeaveRoom(Action<bool>? onComplete) => onComplete?.Invoke(false);
+    public virtual void LeaveRoom(OnSent? onComplete) => onComplete?.Invoke(false);
 
-    public virtual void SetReconnectDuration(bool isHost, Action<bool>? onComplete) => onComplete?.Invoke(false);
+    public virtual void SetReconnectDuration(bool isHost, OnSent? onComplete) => onComplete?.Invoke(false);
 
     public virtual void ApplicationPause(bool pauseStatus) { }
 }

@@ -38,7 +38,7 @@ public sealed class BattleLocalCommandManager : BattleCommandManagerBase
 
     public override void SendCommandData(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     )
@@ -47,12 +47,7 @@ public sealed class BattleLocalCommandManager : BattleCommandManagerBase
         Deliver(record, onExecutedCommand);
     }
 
-    public override void SendCommandData<T>(
-        T record,
-        Action<bool, T>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    )
+    public override void SendCommandData<T>(T record, OnSent<T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout)
     {
         onComplete?.Invoke(false, record);
         Deliver(record, onExecutedCommand);
@@ -60,7 +55,7 @@ public sealed class BattleLocalCommandManager : BattleCommandManagerBase
 
     public override void SendCommandDataSync(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) => SendCommandData(record, onComplete, onExecutedCommand, onReqTimeout);

@@ -29,73 +29,63 @@ public interface IBattleCommandManager
 
     /// <summary>None is as good as success: there is no room.</summary>
     void OpenAndJoinOrCreateRoom(string authToken, string battleId, bool isHost, Action<OpenAndJoinOrCreateRoomResult>? onComplete);
-    void LeaveRoom(Action<bool>? onComplete);
-    void SetReconnectDuration(bool isHost, Action<bool>? onComplete);
+    void LeaveRoom(OnSent? onComplete);
+    void SetReconnectDuration(bool isHost, OnSent? onComplete);
     void ApplicationPause(bool pauseStatus);
 
     // ---- sending: membership and waves
-    void SendJoinUserEvent(Action<bool, IJoinUserEventData> onComplete, Action<PalloError> onReqTimeout);
-    void SendJoinWaveEvent(Action<bool, IJoinWaveEventData> onComplete, Action<PalloError> onReqTimeout);
-    void SendRequestSnapshotEvent(Action<bool, IRequestSnapshotEventData>? onComplete, Action<PalloError> onReqTimeout);
-    void SendMigrationHostCompleteEvent(Action<bool>? onComplete, Action<PalloError> onReqTimeout);
+    void SendJoinUserEvent(OnSent<IJoinUserEventData> onComplete, Action<PalloError> onReqTimeout);
+    void SendJoinWaveEvent(OnSent<IJoinWaveEventData> onComplete, Action<PalloError> onReqTimeout);
+    void SendRequestSnapshotEvent(OnSent<IRequestSnapshotEventData>? onComplete, Action<PalloError> onReqTimeout);
+    void SendMigrationHostCompleteEvent(OnSent? onComplete, Action<PalloError> onReqTimeout);
 
     /// <summary>At once: the connection is about to close.</summary>
-    void SendMigrationHostEvent(Action<bool>? onComplete, Action<PalloError>? onReqTimeout);
+    void SendMigrationHostEvent(OnSent? onComplete, Action<PalloError>? onReqTimeout);
     ISnapshotEventData SendSnapshot(
         string requestUserId,
         string requestCommandId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IContinueCommandData SendContinueCommand(
         string requestUserId,
         string continueToken,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IHuntContinueCommandData SendHuntContinueCommand(
         string requestUserId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IHuntInitCompleteEventData SendHuntInitCompleteEvent(
         string initCompleteUserId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
-    IReadyWaveEventData SendReadyWaveEvent(
-        int waveIndex,
-        Action<bool>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    );
-    IStartWaveEventData SendStartWaveEvent(
-        int waveIndex,
-        Action<bool>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    );
+    IReadyWaveEventData SendReadyWaveEvent(int waveIndex, OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
+    IStartWaveEventData SendStartWaveEvent(int waveIndex, OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
     IClearWaveEventData SendClearWaveEvent(
         int waveIndex,
         float elapsedTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
-    IActiveStartEventData SendActiveStartEvent(Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
+    IActiveStartEventData SendActiveStartEvent(OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
     IEnemyDeadEventData SendEnemyDeadEvent(
         string deadEnemyCharacterId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
     IMyCharacterDeadEventData SendMyCharacterDeadEvent(
         string deadCharacterId,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
@@ -104,7 +94,7 @@ public interface IBattleCommandManager
     IPreActionCommandData SendPreActionCommand(
         string battleCharaId,
         BattleActionState preActionState,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
@@ -113,7 +103,7 @@ public interface IBattleCommandManager
         bool isQuick,
         int gear,
         bool isPlayerAi,
-        Action<bool, IChainSkillCommandData>? onComplete,
+        OnSent<IChainSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -122,14 +112,14 @@ public interface IBattleCommandManager
         int chargeSkillIndex,
         bool isPlayerAi,
         string? passiveSkillId,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     ISpecialSkillCommandData SendSpecialSkillCommand(
         BattleCharacter battleChara,
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete,
+        OnSent<ISpecialSkillCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -137,14 +127,14 @@ public interface IBattleCommandManager
         string reservedChargeConnectId,
         int chargeConnectAttribute,
         bool isSpecialChargeConnect,
-        Action<bool, IChargeConnectCommandData>? onComplete,
+        OnSent<IChargeConnectCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     ISkillCompleteCommandData SendActionCompleteCommand(
         string battleCharaId,
         CommandType commandType,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -152,7 +142,7 @@ public interface IBattleCommandManager
         BattleCharacter battleChara,
         int skillIndex,
         int aiPatternIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -163,7 +153,7 @@ public interface IBattleCommandManager
         BattleUser? targetUser,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -174,7 +164,7 @@ public interface IBattleCommandManager
         BattleCharacter? targetCharacter,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -184,28 +174,28 @@ public interface IBattleCommandManager
         BattleCharacter battleChara,
         bool isChild,
         bool isCancel,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IDefenseCommandData SendDefenseCommand(
         BattleCharacter battleChara,
         DefenseState state,
-        Action<bool, IDefenseCommandData>? onComplete,
+        OnSent<IDefenseCommandData>? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IChangeTargetCommandData SendChangeTargetCommand(
         BattleUser battleUser,
         BattleUser targetUser,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IChangeTargetCharaCommandData SendChangeTargetCharacterCommand(
         BattleCharacter battleCharacter,
         BattleCharacter targetCharacter,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -214,7 +204,7 @@ public interface IBattleCommandManager
         string beforeBattleCharaId,
         string targetBattleUserId,
         bool isAuto,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
@@ -223,38 +213,38 @@ public interface IBattleCommandManager
     IExpireBuffCommandData SendExpireBuffCommand(
         BattleCharacter battleChara,
         List<IBuffStatus> expireBuffs,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IPoisonCommandData SendPoisonCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IRegenerationCommandData SendRegeneCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );
     IExpireBreakCommandData SendExpireBreakCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
-    IExpireComboCommandData SendExpireCombo(Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
+    IExpireComboCommandData SendExpireCombo(OnSent? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout);
     ISpRegenerationStartCommandData SendSpRegenerationStartCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     );
     ISpRegenerationCommandData SendSpRegenerationCommand(
         BattleCharacter battleChara,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError> onReqTimeout
     );

@@ -18,13 +18,13 @@ public abstract partial class BaseBattleWork
         _quietRetries ??= error => OnRequestTimeout(error, VeltoConfig.INGAME_PALLO_RETRY_MAX_COUNT_PTN1, true);
 
     // Whoever waits for an operation must hear of it also when it isn't possible: a fighter who waits forever fights no more.
-    protected static void Refuse(Action<bool>? onComplete, Action? onExecutedCommand)
+    protected static void Refuse(OnSent? onComplete, Action? onExecutedCommand)
     {
         onComplete?.Invoke(false);
         onExecutedCommand?.Invoke();
     }
 
-    protected static void Refuse<T>(Action<bool, T>? onComplete, Action? onExecutedCommand)
+    protected static void Refuse<T>(OnSent<T>? onComplete, Action? onExecutedCommand)
     {
         onComplete?.Invoke(false, default!);
         onExecutedCommand?.Invoke();
@@ -36,7 +36,7 @@ public abstract partial class BaseBattleWork
         string senderUserId,
         string execBattleCharaId,
         CommandType execCommandType,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     )
     {
@@ -47,11 +47,11 @@ public abstract partial class BaseBattleWork
     public void PreAction(
         string battleCharaId,
         BattleActionState preActionState,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     ) => BattleCommandManager.SendPreActionCommand(battleCharaId, preActionState, onComplete, onExecutedCommand, null);
 
-    public void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null)
+    public void ChainSkill(bool isQuick, OnSent<IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null)
     {
         var character = GetMyActiveBattleCharacter();
         ChainSkill(character, isQuick, character.CurrentSkillGear, false, onComplete, onExecutedCommand);
@@ -62,7 +62,7 @@ public abstract partial class BaseBattleWork
         bool isQuick,
         int gear,
         bool isPlayerAi,
-        Action<bool, IChainSkillCommandData>? onComplete,
+        OnSent<IChainSkillCommandData>? onComplete,
         Action? onExecutedCommand
     )
     {
@@ -72,23 +72,20 @@ public abstract partial class BaseBattleWork
             BattleCommandManager.SendChainSkillCommand(battleChara, isQuick, gear, isPlayerAi, onComplete, onExecutedCommand, UsualRetries);
     }
 
-    public void ChargeSkill(
-        int chargeSkillIndex,
-        Action<bool, IChargeSkillCommandData>? onComplete = null,
-        Action? onExecutedCommand = null
-    ) => ChargeAfterInterrupt(GetMyActiveBattleCharacter(), chargeSkillIndex, onComplete, onExecutedCommand);
+    public void ChargeSkill(int chargeSkillIndex, OnSent<IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null) =>
+        ChargeAfterInterrupt(GetMyActiveBattleCharacter(), chargeSkillIndex, onComplete, onExecutedCommand);
 
     public void ChargeSkill(
         string battleCharaId,
         int chargeSkillIndex,
-        Action<bool, IChargeSkillCommandData>? onComplete = null,
+        OnSent<IChargeSkillCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     ) => ChargeAfterInterrupt(GetBattleCharacter(battleCharaId), chargeSkillIndex, onComplete, onExecutedCommand);
 
     void ChargeAfterInterrupt(
         BattleCharacter? character,
         int chargeSkillIndex,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action? onExecutedCommand
     )
     {
@@ -112,7 +109,7 @@ public abstract partial class BaseBattleWork
         BattleCharacter? battleChara,
         int chargeSkillIndex,
         bool isPlayerAi,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action? onExecutedCommand
     )
     {
@@ -141,21 +138,21 @@ public abstract partial class BaseBattleWork
 
     public void SpecialSkill(
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        OnSent<ISpecialSkillCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     ) => SpecialSkill(GetMyActiveBattleCharacter(), state, onComplete, onExecutedCommand);
 
     public void SpecialSkill(
         string charaId,
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        OnSent<ISpecialSkillCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     ) => SpecialSkill(GetBattleCharacter(charaId), state, onComplete, onExecutedCommand);
 
     void SpecialSkill(
         BattleCharacter? character,
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete,
+        OnSent<ISpecialSkillCommandData>? onComplete,
         Action? onExecutedCommand
     )
     {
@@ -168,24 +165,13 @@ public abstract partial class BaseBattleWork
         BattleCommandManager.SendSpecialSkillCommand(character, state, onComplete, onExecutedCommand, UsualRetries);
     }
 
-    public void CrossWait(bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void CrossWait(bool isChild, bool isCancel, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         CrossWaitAfterInterrupt(GetMyActiveBattleCharacter(), isChild, isCancel, onComplete, onExecutedCommand);
 
-    public void CrossWait(
-        string battleCharaId,
-        bool isChild,
-        bool isCancel,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    ) => CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId), isChild, isCancel, onComplete, onExecutedCommand);
+    public void CrossWait(string battleCharaId, bool isChild, bool isCancel, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
+        CrossWaitAfterInterrupt(GetBattleCharacter(battleCharaId), isChild, isCancel, onComplete, onExecutedCommand);
 
-    void CrossWaitAfterInterrupt(
-        BattleCharacter? character,
-        bool isChild,
-        bool isCancel,
-        Action<bool>? onComplete,
-        Action? onExecutedCommand
-    )
+    void CrossWaitAfterInterrupt(BattleCharacter? character, bool isChild, bool isCancel, OnSent? onComplete, Action? onExecutedCommand)
     {
         if (character is null)
             Refuse(onComplete, onExecutedCommand);
@@ -207,7 +193,7 @@ public abstract partial class BaseBattleWork
         BattleCharacter? battleChara,
         bool isChild,
         bool isCancel,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     )
     {
@@ -217,7 +203,7 @@ public abstract partial class BaseBattleWork
             BattleCommandManager.SendCrossWaitCommand(battleChara, isChild, isCancel, onComplete, onExecutedCommand, UsualRetries);
     }
 
-    public void Defense(DefenseState state, Action<bool, IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null)
+    public void Defense(DefenseState state, OnSent<IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null)
     {
         var character = GetMyActiveBattleCharacter();
         if (state == DefenseState.EXECUTE && !character.CanDefense())
@@ -229,7 +215,7 @@ public abstract partial class BaseBattleWork
     public void Defense(
         BattleCharacter battleChara,
         DefenseState state,
-        Action<bool, IDefenseCommandData>? onComplete,
+        OnSent<IDefenseCommandData>? onComplete,
         Action? onExecutedCommand
     ) => BattleCommandManager.SendDefenseCommand(battleChara, state, onComplete, onExecutedCommand, UsualRetries);
 
@@ -240,14 +226,10 @@ public abstract partial class BaseBattleWork
         if (CurrentEnemyParty.IsDead())
             onComplete?.Invoke(false);
         else
-            ChangeTarget(TargetingChangeType.RIGHT, onComplete, null);
+            ChangeTarget(TargetingChangeType.RIGHT, isError => onComplete?.Invoke(isError), null);
     }
 
-    public virtual void ChangeTarget(
-        TargetingChangeType targetingChangeType,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    )
+    public virtual void ChangeTarget(TargetingChangeType targetingChangeType, OnSent? onComplete = null, Action? onExecutedCommand = null)
     {
         if (GetTargettingBattleUser(GetMyBattleUser(), targetingChangeType) is { } target)
             ChangeTarget(target, onComplete, onExecutedCommand);
@@ -255,7 +237,7 @@ public abstract partial class BaseBattleWork
             Refuse(onComplete, onExecutedCommand);
     }
 
-    public void ChangeTarget(string battleUserId, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void ChangeTarget(string battleUserId, OnSent? onComplete = null, Action? onExecutedCommand = null)
     {
         if (GetBattleUser(battleUserId) is { ActiveBattleCharacter: { } character } target && character.IsAlive())
             ChangeTarget(target, onComplete, onExecutedCommand);
@@ -263,7 +245,7 @@ public abstract partial class BaseBattleWork
             Refuse(onComplete, onExecutedCommand);
     }
 
-    public void ChangeTarget(BattleUser target, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void ChangeTarget(BattleUser target, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendChangeTargetCommand(GetMyBattleUser(), target, onComplete, onExecutedCommand, UsualRetries);
 
     public virtual void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null) { }
@@ -271,7 +253,7 @@ public abstract partial class BaseBattleWork
     public void ChangeTargetChara(
         string executeCharaId,
         TargetingChangeType targetingChangeType,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     )
     {
@@ -288,7 +270,7 @@ public abstract partial class BaseBattleWork
     public void ChangeTargetChara(
         string executeCharaId,
         string targettingCharaId,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     )
     {
@@ -301,7 +283,7 @@ public abstract partial class BaseBattleWork
     public void ChangeTargetChara(
         BattleCharacter execChara,
         BattleCharacter targetChara,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     ) => BattleCommandManager.SendChangeTargetCharacterCommand(execChara, targetChara, onComplete, onExecutedCommand, UsualRetries);
 
@@ -344,7 +326,7 @@ public abstract partial class BaseBattleWork
         return null;
     }
 
-    public void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void ChangeChara(string targetBattleCharaId, bool isAuto, OnSent? onComplete = null, Action? onExecutedCommand = null)
     {
         var character = PlayerParty.GetBattleCharacter(targetBattleCharaId);
         if (character is null)
@@ -368,26 +350,26 @@ public abstract partial class BaseBattleWork
     public void SendExpireBuff(
         BattleCharacter battleChara,
         List<IBuffStatus> expireBuffs,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     ) => BattleCommandManager.SendExpireBuffCommand(battleChara, expireBuffs, onComplete, onExecutedCommand, UsualRetries);
 
-    public void SendPoisonCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SendPoisonCommand(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendPoisonCommand(battleChara, onComplete, onExecutedCommand, UsualRetries);
 
-    public void SendRegeneCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SendRegeneCommand(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendRegeneCommand(battleChara, onComplete, onExecutedCommand, RegenerationRetries);
 
-    public void SendExpireBreak(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SendExpireBreak(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendExpireBreakCommand(battleChara, onComplete, onExecutedCommand, null);
 
-    public void SendExpireCombo(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SendExpireCombo(OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         BattleCommandManager.SendExpireCombo(onComplete, onExecutedCommand, UsualRetries);
 
-    public void SpRegenerationStart(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SpRegenerationStart(OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         SpRegenerationStart(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
 
-    public void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null)
+    public void SpRegenerationStart(BattleCharacter battleCharacter, OnSent? onComplete = null, Action? onExecutedCommand = null)
     {
         if (!battleCharacter.SpRegenerationStart())
             Refuse(onComplete, onExecutedCommand);
@@ -395,10 +377,10 @@ public abstract partial class BaseBattleWork
             BattleCommandManager.SendSpRegenerationStartCommand(battleCharacter, onComplete, onExecutedCommand, null);
     }
 
-    public void SpRegenerationEnd(Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SpRegenerationEnd(OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         SpRegenerationEnd(GetMyActiveBattleCharacter(), onComplete, onExecutedCommand);
 
-    public void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null) =>
+    public void SpRegenerationEnd(BattleCharacter battleCharacter, OnSent? onComplete = null, Action? onExecutedCommand = null) =>
         SendSpRegeneration(
             battleCharacter,
             isError =>
@@ -409,7 +391,7 @@ public abstract partial class BaseBattleWork
             onExecutedCommand
         );
 
-    public void SendSpRegeneration(BattleCharacter battleChara, Action<bool>? onComplete, Action? onExecutedCommand) =>
+    public void SendSpRegeneration(BattleCharacter battleChara, OnSent? onComplete, Action? onExecutedCommand) =>
         BattleCommandManager.SendSpRegenerationCommand(battleChara, onComplete, onExecutedCommand, UsualRetries);
 
     // ---- enemies
@@ -418,7 +400,7 @@ public abstract partial class BaseBattleWork
         BattleCharacter battleChara,
         int skillIndex,
         int aiPatternIndex,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand
     ) => BattleCommandManager.SendEnemySkillCommand(battleChara, skillIndex, aiPatternIndex, onComplete, onExecutedCommand, UsualRetries);
 
@@ -429,7 +411,7 @@ public abstract partial class BaseBattleWork
         BattleUser? targetUser,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand
     ) =>
         BattleCommandManager.SendEnemySKillReserveCommand(
@@ -451,7 +433,7 @@ public abstract partial class BaseBattleWork
         BattleCharacter? targetCharacter,
         long reserveTime,
         long executeTime,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand
     ) =>
         BattleCommandManager.SendEnemySKillReserveTargetCharaCommand(
@@ -476,22 +458,22 @@ public abstract partial class BaseBattleWork
 
     public bool IsJoinRoomUser(string battleUserId) => BattleCommandManager.IsJoinRoomUser(battleUserId);
 
-    protected void SendRequestSnapshotEvent(Action<bool, IRequestSnapshotEventData>? onComplete) =>
+    protected void SendRequestSnapshotEvent(OnSent<IRequestSnapshotEventData>? onComplete) =>
         BattleCommandManager.SendRequestSnapshotEvent(onComplete, UsualRetries);
 
-    protected void SendJoinUserEvent(Action<bool, IJoinUserEventData> onComplete) =>
+    protected void SendJoinUserEvent(OnSent<IJoinUserEventData> onComplete) =>
         BattleCommandManager.SendJoinUserEvent(onComplete, UsualRetries);
 
-    protected void SendJoinWaveEvent(Action<bool, IJoinWaveEventData> onComplete) =>
+    protected void SendJoinWaveEvent(OnSent<IJoinWaveEventData> onComplete) =>
         BattleCommandManager.SendJoinWaveEvent(onComplete, UsualRetries);
 
-    public void SendActiveStartEvent(Action<bool>? onComplete = null) =>
+    public void SendActiveStartEvent(OnSent? onComplete = null) =>
         BattleCommandManager.SendActiveStartEvent(onComplete, null, UsualRetries);
 
     public void SendContinueCommand(string requestUserId, string continueToken, Action onExecuteComplete) =>
         BattleCommandManager.SendContinueCommand(requestUserId, continueToken, null, onExecuteComplete, ManyRetries);
 
-    protected void SendMigrationHostCompleteEvent(Action<bool>? onComplete)
+    protected void SendMigrationHostCompleteEvent(OnSent? onComplete)
     {
         if (IsHost)
             BattleCommandManager.SendMigrationHostCompleteEvent(onComplete, UsualRetries);

@@ -177,7 +177,7 @@ public abstract partial class BaseBattleWork
         RecordMyScore();
         // The old host may have left since the start was answered.
         if (!isHost && IsHost)
-            await Answer.Of<bool>(done => BattleCommandManager.SetReconnectDuration(true, done));
+            await Answer.To(done => BattleCommandManager.SetReconnectDuration(true, _ => done()));
         result.StageInfo = BattleData.Stage;
         return true;
     }

@@ -17,7 +17,7 @@ public abstract partial class BaseBattleWork
     }
 
     /// <summary>Ends the battle for this member alone.</summary>
-    public void BattleStop(Action<bool>? onComplete = null)
+    public void BattleStop(OnSent? onComplete = null)
     {
         if (IsHost)
         {

@@ -39,7 +39,7 @@ public partial class BattleLabyrinthWork
         BattleCharacter? battleChara,
         int chargeSkillIndex,
         bool isPlayerAi,
-        Action<bool, IChargeSkillCommandData>? onComplete,
+        OnSent<IChargeSkillCommandData>? onComplete,
         Action? onExecutedCommand
     )
     {
@@ -117,7 +117,7 @@ public partial class BattleLabyrinthWork
         string reservedChargeConnectId,
         Attribute chargeConnectAttribute,
         bool isSpecialChargeConnect,
-        Action<bool, IChargeConnectCommandData>? onComplete = null,
+        OnSent<IChargeConnectCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     ) =>
         BattleCommandManager.SendChargeConnectCommand(

@@ -55,23 +55,19 @@ public partial class BattleLabyrinthWork
             ? GetTargettingBattleCharacter(first, targetingChangeType)
             : null;
 
-    public override void ChangeTarget(
-        TargetingChangeType targetingChangeType,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    )
+    public override void ChangeTarget(TargetingChangeType targetingChangeType, OnSent? onComplete = null, Action? onExecutedCommand = null)
     {
         if (GetTargettingBattleCharacter(targetingChangeType) is not { } target)
         {
             Refuse(onComplete, onExecutedCommand);
             return;
         }
-        // Nothing is shown before the rules have it, so there is nothing to wait for once it is sent.
+        // Nothing is shown before the rules have it, so there is nothing to wait for once it is sent. Here true means that all went well.
         ChangeTargetCharaAll(
             target.Id,
-            isError =>
+            isSent =>
             {
-                onComplete?.Invoke(isError);
+                onComplete?.Invoke(isSent);
                 onExecutedCommand?.Invoke();
             }
         );

@@ -103,13 +103,13 @@ public partial class BattleWork
             MyBattleUser?.SetSwapCooldownGaugeMax();
     }
 
-    public void ExecutePreActionForTutorialMode(string enemyCharacterId, Action<bool> onComplete, Action onExecutedCommand)
+    public void ExecutePreActionForTutorialMode(string enemyCharacterId, OnSent onComplete, Action onExecutedCommand)
     {
         if (IsTutorialMode)
             PreAction(enemyCharacterId, BattleActionState.CHAIN_SKILL, onComplete, onExecutedCommand);
     }
 
-    public void ExecuteChainSkillForTutorialMode(string enemyCharacterId, Action<bool> onComplete, Action onExecutedCommand)
+    public void ExecuteChainSkillForTutorialMode(string enemyCharacterId, OnSent onComplete, Action onExecutedCommand)
     {
         if (Enemy(enemyCharacterId) is { } enemy)
             EnemySKill(enemy, 0, -1, onComplete, onExecutedCommand);

@@ -88,86 +88,70 @@ public interface IBattleWork
         string senderUserId,
         string execBattleCharaId,
         CommandType execCommandType,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     );
-    void PreAction(
-        string battleCharaId,
-        BattleActionState preActionState,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    );
-    void ChainSkill(bool isQuick, Action<bool, IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
-    void ChargeSkill(int chargeSkillIndex, Action<bool, IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void PreAction(string battleCharaId, BattleActionState preActionState, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void ChainSkill(bool isQuick, OnSent<IChainSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void ChargeSkill(int chargeSkillIndex, OnSent<IChargeSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void ChargeSkill(
         string battleCharaId,
         int chargeSkillIndex,
-        Action<bool, IChargeSkillCommandData>? onComplete = null,
+        OnSent<IChargeSkillCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     );
     void TryExecuteChargeConnect();
-    void SpecialSkill(SpecialSkillState state, Action<bool, ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void SpecialSkill(SpecialSkillState state, OnSent<ISpecialSkillCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void SpecialSkill(
         string charaId,
         SpecialSkillState state,
-        Action<bool, ISpecialSkillCommandData>? onComplete = null,
+        OnSent<ISpecialSkillCommandData>? onComplete = null,
         Action? onExecutedCommand = null
     );
-    void CrossWait(bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void CrossWait(string battleCharaId, bool isChild, bool isCancel, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void CrossWait(
-        BattleCharacter? battleChara,
-        bool isChild,
-        bool isCancel,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    );
-    void Defense(DefenseState state, Action<bool, IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(bool isChild, bool isCancel, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(string battleCharaId, bool isChild, bool isCancel, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void CrossWait(BattleCharacter? battleChara, bool isChild, bool isCancel, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void Defense(DefenseState state, OnSent<IDefenseCommandData>? onComplete = null, Action? onExecutedCommand = null);
     void AutoChangePlayerTarget(string deadCharacterId, Action<bool>? onComplete = null);
-    void ChangeTarget(TargetingChangeType targetingChangeType, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void ChangeTarget(string battleUserId, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void ChangeTarget(BattleUser target, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTarget(TargetingChangeType targetingChangeType, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTarget(string battleUserId, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeTarget(BattleUser target, OnSent? onComplete = null, Action? onExecutedCommand = null);
     void ChangeTargetCharaAll(string targetCharaId, Action<bool>? onComplete = null);
     void ChangeTargetChara(
         string executeCharaId,
         TargetingChangeType targetingChangeType,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     );
-    void ChangeTargetChara(
-        string executeCharaId,
-        string targettingCharaId,
-        Action<bool>? onComplete = null,
-        Action? onExecutedCommand = null
-    );
+    void ChangeTargetChara(string executeCharaId, string targettingCharaId, OnSent? onComplete = null, Action? onExecutedCommand = null);
     void ChangeTargetChara(
         BattleCharacter execChara,
         BattleCharacter targetChara,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     );
-    void ChangeChara(string targetBattleCharaId, bool isAuto, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void ChangeChara(string targetBattleCharaId, bool isAuto, OnSent? onComplete = null, Action? onExecutedCommand = null);
     void SendExpireBuff(
         BattleCharacter battleChara,
         List<IBuffStatus> expireBuffs,
-        Action<bool>? onComplete = null,
+        OnSent? onComplete = null,
         Action? onExecutedCommand = null
     );
-    void SendPoisonCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SendRegeneCommand(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SendExpireBreak(BattleCharacter battleChara, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SendExpireCombo(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SpRegenerationStart(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SpRegenerationStart(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SpRegenerationEnd(Action<bool>? onComplete = null, Action? onExecutedCommand = null);
-    void SpRegenerationEnd(BattleCharacter battleCharacter, Action<bool>? onComplete = null, Action? onExecutedCommand = null);
+    void SendPoisonCommand(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SendRegeneCommand(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireBreak(BattleCharacter battleChara, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SendExpireCombo(OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationStart(OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationStart(BattleCharacter battleCharacter, OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationEnd(OnSent? onComplete = null, Action? onExecutedCommand = null);
+    void SpRegenerationEnd(BattleCharacter battleCharacter, OnSent? onComplete = null, Action? onExecutedCommand = null);
 
     // ---- what the host tells the room
     void SendSnapshot(string requestUserId, string requestCommandId);
     void SendContinueCommand(string requestUserId, string continueToken, Action onExecuteComplete);
     void SendStartWaveEvent(int waveIndex);
     void SendReadyWaveEvent(int waveIndex);
-    void SendActiveStartEvent(Action<bool>? onComplete = null);
+    void SendActiveStartEvent(OnSent? onComplete = null);
     void SendClearWaveEvent(int waveIndex);
 
     // ---- joining
@@ -186,7 +170,7 @@ public interface IBattleWork
     void GetUsersInfo(string battleId, List<string> targetUserIds, Action<List<BattleUser>> onSuccess);
 
     // ---- waves and what they bring
-    void BattleStop(Action<bool>? onComplete = null);
+    void BattleStop(OnSent? onComplete = null);
     void WaveComplete(Action<bool>? onComplete);
     void SetCurrentWaveIndex(int waveIndex);
     void IncrementWaveIndex(int currentIndex);

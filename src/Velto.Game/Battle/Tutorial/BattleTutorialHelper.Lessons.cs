@@ -144,7 +144,7 @@ public partial class BattleTutorialHelper
         Work.TargetChangeForTutorialMode(enemyId);
         await Wait.Frame;
         SyncFighters();
-        await Answer.Of<bool>(sent => Work.ExecutePreActionForTutorialMode(enemyId, sent, static () => { }));
+        await Answer.To(sent => Work.ExecutePreActionForTutorialMode(enemyId, _ => sent(), static () => { }));
     }
 
     public async Routine ExecuteDefenseTutorial()

@@ -15,12 +15,12 @@ public sealed partial class BattlePalloCommandManager
     readonly Queue<(string Id, long End)> _remembered = [];
 
     // Records are packed beside the game and leave in the order in which they were sent.
-    readonly Queue<(Routine<(string Type, byte[]? Body)> Packing, Action<bool> OnComplete, Action? OnReqTimeout)> _outbox = [];
+    readonly Queue<(Routine<(string Type, byte[]? Body)> Packing, OnSent OnComplete, Action? OnReqTimeout)> _outbox = [];
 
     // What ends while he leaves is no longer the room's business, which would refuse it.
     bool CanSend => JoinRoomName is not null && !_isLeaving;
 
-    void SendRoom(ICommandData record, bool atOnce, Action<bool> onComplete, Action? onReqTimeout)
+    void SendRoom(ICommandData record, bool atOnce, OnSent onComplete, Action? onReqTimeout)
     {
         if (!CanSend)
         {
@@ -47,7 +47,7 @@ public sealed partial class BattlePalloCommandManager
         base.OnFrame();
     }
 
-    void SendRoom((string Type, byte[]? Body) message, bool atOnce, Action<bool>? onComplete, Action? onReqTimeout)
+    void SendRoom((string Type, byte[]? Body) message, bool atOnce, OnSent? onComplete, Action? onReqTimeout)
     {
         if (message.Body is null)
             return;

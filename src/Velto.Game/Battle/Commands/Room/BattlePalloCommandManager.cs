@@ -138,7 +138,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
             }
         );
 
-    public override void LeaveRoom(Action<bool>? onComplete)
+    public override void LeaveRoom(OnSent? onComplete)
     {
         if (JoinRoomName is not { } name)
             return;
@@ -156,7 +156,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         );
     }
 
-    public override void SetReconnectDuration(bool isHost, Action<bool>? onComplete) =>
+    public override void SetReconnectDuration(bool isHost, OnSent? onComplete) =>
         _pallo.EditSession(ReconnectDuration(isHost), 0, result => onComplete?.Invoke(result.IsError));
 
     public override void ApplicationPause(bool pauseStatus) => _pallo.OnApplicationPause(pauseStatus);
@@ -177,33 +177,29 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
 
     public override void SendCommandData(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) => Send(record, false, onComplete, onExecutedCommand, onReqTimeout);
 
     public override void SendCommandDataSync(
         ICommandData record,
-        Action<bool>? onComplete,
+        OnSent? onComplete,
         Action? onExecutedCommand,
         Action<PalloError>? onReqTimeout
     ) => Send(record, true, onComplete, onExecutedCommand, onReqTimeout);
 
-    public override void SendCommandData<T>(
-        T record,
-        Action<bool, T>? onComplete,
-        Action? onExecutedCommand,
-        Action<PalloError> onReqTimeout
-    ) => Send(record, false, onComplete is null ? null : isError => onComplete(isError, record), onExecutedCommand, onReqTimeout);
+    public override void SendCommandData<T>(T record, OnSent<T>? onComplete, Action? onExecutedCommand, Action<PalloError> onReqTimeout) =>
+        Send(record, false, onComplete is null ? null : isError => onComplete(isError, record), onExecutedCommand, onReqTimeout);
 
-    void Send(ICommandData record, bool atOnce, Action<bool>? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
+    void Send(ICommandData record, bool atOnce, OnSent? onComplete, Action? onExecutedCommand, Action<PalloError>? onReqTimeout)
     {
-        SendRoom(record, atOnce, isError => OnSent(record.Id, isError, onComplete), () => OnTimeout(record, onComplete, onReqTimeout));
+        SendRoom(record, atOnce, isError => OnAnswer(record.Id, isError, onComplete), () => OnTimeout(record, onComplete, onReqTimeout));
         if (onExecutedCommand is not null)
             WaitForExecutedCommand(record.Id, onExecutedCommand);
     }
 
-    void OnSent(string commandId, bool isError, Action<bool>? onComplete)
+    void OnAnswer(string commandId, bool isError, OnSent? onComplete)
     {
         if (_sendCommandCompleteIdSet.Contains(commandId))
             return;
@@ -215,7 +211,7 @@ public sealed partial class BattlePalloCommandManager : BattleCommandManagerBase
         onComplete?.Invoke(isError);
     }
 
-    void OnTimeout(ICommandData record, Action<bool>? onComplete, Action<PalloError>? onReqTimeout)
+    void OnTimeout(ICommandData record, OnSent? onComplete, Action<PalloError>? onReqTimeout)
     {
         // On a slow line the answer to an earlier attempt has come meanwhile. Else each attempt would call for another, without end.
         if (_sendCommandCompleteIdSet.Contains(record.Id))
