@@ -2,7 +2,7 @@
 summary: Tibb arrives, late, and shows you your office: a desk, an arch and a biscuit tin.
 
 > stage stage_battle_001_M00; ARIA at 0.8 0 0; FENN at -0.8 0 0; TIBB at 2 0 -7; camera wide; music bgm_common_002; fade in 0.6
-The spoons are safe. Footsteps approach. They have been approaching for some time.
+A few spoons are safe. Footsteps approach. They have been approaching for some time.
 > TIBB runs by -1.6 0 -5 in 0.7
 > TIBB runs by 1.4 0 -2.5 in 0.7
 > TIBB runs by 0 0 -1.2 in 0.4

@@ -20,7 +20,7 @@ PELL [shy, worry_ready, whisper]: The gulls were very polite about it.
 > stage adv_bg2d_garden_01; HEPSA at 0.38 0 0; PELL at -0.38 0 0; camera wide; fade in 0.6
 > HEPSA turns -50; camera wide
 HEPSA [close_eyes, talk_ready]: Knees soft. Elbows in. Whatever comes, you were going that way anyway.
-PELL [spl, surprised, !surprise]: That's how you beat the Colossus! That's the same walk!
+PELL [spl, surprised, !surprise]: That's how you fight! That's the same walk!
 > camera HEPSA in 0.6; HEPSA turns 0
 HEPSA [spl, !silence]: ...
 HEPSA [smile, laugh_ready, voice_woman_23]: So it is. Forty years, and I thought I had two jobs.

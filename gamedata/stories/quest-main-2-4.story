@@ -23,14 +23,14 @@ FENN [spl, talk_ready, loud]: And all of you think the one in front is cross wit
 > music off; camera wide in 1
 Rain. A very long stretch of rain.
 FENN [shy, shy_ready, whisper]: ...Sorry. I listen. It's rude.
-AMBREL [normal, lookdown_ready]: Miss. I have stood here sixteen years, and been polite to four thousand people.
+AMBREL [normal, lookdown_ready]: Miss. I have stood in line sixteen years, and been polite to four thousand people.
 AMBREL [smile, bow_ready]: I believe that was the first conversation.
 Two people get engaged. A ladder goes home.
 And then, from somewhere in the wet green middle, a small voice.
 > music bgm_common_002
 It says "After you." The next one says it too. It runs along the line like a dropped ball of wool.
 AMBREL [smile, talk_ready]: It appears we mean it. How very alarming. Ambrel Afteryou.
-AMBREL: I am second. Would you care to see the front?
+AMBREL: I am second. I came back for the soup. Would you care to see the front?
 ROLF [shy, question_ready]: So. What DO I say?
 AMBREL [smile]: "Please", dear boy. We shall work up to it. By letter.
 > effect off rain_00; fade out 1

@@ -19,10 +19,10 @@ static class StoryPictures
             Title("round", "Hepsa Kettle", "The Round", 0xFFB060),
             new Poster("story_ticket", 512, 512)
                 .Shape("M40,60 L470,44 478,300 452,322 470,350 440,380 462,410 430,452 52,468Z", 0xF6E7C0, 0xE2C88E, 3, INK)
-                .Then(Writing(INK, 256, 130, 58, "PAWN TICKET"))
+                .Then(Writing(INK, 256, 130, 58, "TICKET"))
                 .Shape("M80,150 L432,146 432,151 80,155Z", INK, INK, 0)
-                .Shape("M190,262 L178,186 214,220 236,176 256,214 276,176 298,220 334,186 322,262Z", 0xFFE278, 0xE0A038, 3, INK)
-                .Then(Writing(INK, 250, 316, 40, "One crown, gold.", "Against one tide."))
+                .Shape("M190,262 l-18-70 28,32 10-44 22,38 10-46 14,42 14-42 10,46 22-38 10,44 28-32-18,70Z", 0xFFE278, 0xE0A038, 3, INK)
+                .Then(Writing(INK, 250, 314, 38, "One gold crown against", "one tide, for 17 years."))
                 .Then(Writing(RED, 246, 428, 46, "PAY TO BEARER")),
             new Poster("story_sign", 512, 512)
                 .Shape("M110,170 L256,40 402,170 396,176 256,52 116,176Z", INK, INK, 1, INK)

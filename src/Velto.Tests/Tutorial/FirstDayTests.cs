@@ -351,7 +351,7 @@ public class FirstDayTests : GameTest
             ADV0 => "Last ferry of the evening",
             ADV1 => "and down it went",
             ADV2 => "stopped in a flower bed",
-            ADV3 => "The spoons are safe",
+            ADV3 => "A few spoons are safe",
             ADV4 => "dropped a note",
             NAME_EDIT => "NAME_INPUT_BODY",
             PV => "MOVIE_SKIP",
