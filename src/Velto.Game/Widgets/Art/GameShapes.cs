@@ -146,7 +146,7 @@ static class GameShapes
         Plate("skill_get", "SKILL", "58C3F2 > 1F76D2");
         Plate("skill_up", "SKILL UP", "FFC04D > E4601A");
         Plate("evolution", "EVOLVE", "7BD98A > 1F9C6E");
-        Plate("liberate", "SEALED", "8FA6AE > 46606A");
+        Plate("liberate", "BOUND", "8FA6AE > 46606A");
         Plate("liberated", "FREED", "8FF5E0 > 2FB8D8");
         Plate("clear", "CLEAR", "FFC04D > E4601A");
         Plate("first", "FIRST", "FFC04D > E4601A");
