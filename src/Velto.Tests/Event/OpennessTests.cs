@@ -67,12 +67,12 @@ public sealed class OpennessTests : IDisposable
     {
         Assert.Empty(Praised());
         Assert.Equal(
-            """Next comes "Night of the Violet Star". It opens after quest 1-6.""",
+            """Next comes "Night of the Violet Star". It opens after quest 1-7.""",
             Works.EventTopWork.GetNextEventText(MapContentType.EVENT)
         );
 
         // What he has won at the bells waits for him also on days on which they don't ring.
-        Clear(1, 6);
+        Clear(1, 7);
         Assert.Equal(["event-on-time", "event-violet-star"], Praised());
         var bells = Works.EventScheduleDataManager.GetData("event-on-time")!;
         AssertClosed(hours: 14, Openness.Of(bells, bells.Term));

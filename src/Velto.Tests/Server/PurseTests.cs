@@ -69,7 +69,7 @@ public sealed class PurseTests : ServedTest
     public void ABoxHoldsWhatItsListSaysAndNothingElse()
     {
         Give(_clerk, item: "item-violet-spark", quantity: 9999);
-        Change(_clerk, static player => Clear(player, "quest-main-1-6"));
+        Change(_clerk, static player => Clear(player, "quest-main-1-7"));
         var boxes = _server.Api.Data.Get<EventGachaSetMasterResponseData>("box-violet").prizes;
         for (var box = 0; box < 3; box++)
         {
@@ -135,7 +135,7 @@ public sealed class PurseTests : ServedTest
             .shopPurchase;
         Assert.Equal((55, 5), (bought.paid_amount, bought.earned_amount));
         Assert.Equal((55, 5, 60), (Stones.paid, Stones.earned, Stones.current));
-        _clerk.Batch(new ExchangeExecuteRequestDto("exchange-tonic", 1, 0)); // for ten
+        _clerk.Batch(new ExchangeExecuteRequestDto("exchange-tonic", 2, 0)); // for ten
         Assert.Equal((50, 0, 50), (Stones.paid, Stones.earned, Stones.current));
     }
 
