@@ -64,7 +64,7 @@ public class ItemController : ItemControllerBase
                 if (popup.ItemPopupType == ItemPopupType.ITEM_SELL)
                     OpenItemSellPopup(data, onCompleteSell);
                 else if (popup.ItemPopupType == ItemPopupType.ITEM_USE_CONFIRM)
-                    OpenItemUseConfirmPopup(data, onCompleteUse);
+                    this.CheckMaxStamina(0, () => OpenItemUseConfirmPopup(data, onCompleteUse));
                 else
                     OpenItemDropQuestListPopup(data);
             }

@@ -42,8 +42,8 @@ public class GuildStatusContainer : Component
         // More lines than there is room for would be tiny, and the last ones missing: they run on.
         if (_messageText?.Live is { } message && message.TextSize.Y > message.Object.Size.Y)
             message.Text = data.Description.ReplaceLineEndings(" ");
-        SetText(_goldText, $"{data.Gold}");
-        SetText(_totalGoldText, $"{data.TotalGold}");
+        SetText(_goldText, $"{data.Gold:N0}");
+        SetText(_totalGoldText, $"{data.TotalGold:N0}");
         SetText(_chatTopicText, data.ChatTopic);
         SetText(_taxText, I18nHelper.Get("GUILD_TAX", data.TaxRate));
         _autoApprove?.Object.Active = data.AutoApprove;

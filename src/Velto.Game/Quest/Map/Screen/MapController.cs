@@ -252,11 +252,13 @@ public class MapController : MapControllerBase
         void ShowNext()
         {
             if (keys.TryDequeue(out var key))
-                Announce("MODULE_UNLOCK_TITLE", "MODULE_UNLOCK_BODY", I18nHelper.Get(key), ShowNext);
+                Announce("MODULE_UNLOCK_TITLE", "MODULE_UNLOCK_BODY", I18nHelper.Get(key), ShowNext, PlaceOf(key));
             else
                 callback?.Invoke();
         }
     }
+
+    static string PlaceOf(string key) => I18nHelper.Get(key == "QUEST_TITLE_CHARACTER" ? "FOOTER_QUEST" : "CULTIVATION_MENU");
 
     static string? NameKeyOf(ModuleLockDefine.Target feature)
     {
@@ -300,12 +302,12 @@ public class MapController : MapControllerBase
             _ => callback?.Invoke()
         );
 
-    void Announce(string titleKey, string bodyKey, string name, Action onClosed) =>
+    void Announce(string titleKey, string bodyKey, string name, Action onClosed, string place = "") =>
         Tell(
             data =>
             {
                 data.Title = I18nHelper.Get(titleKey);
-                data.BodyText = string.Format(I18nHelper.Get(bodyKey), name);
+                data.BodyText = string.Format(I18nHelper.Get(bodyKey), name, place);
                 data.ButtonType = PopupFooterButtonType.OK;
                 data.SimplePopupType = SimplePopupType.SIMPLE_TITLE;
             },

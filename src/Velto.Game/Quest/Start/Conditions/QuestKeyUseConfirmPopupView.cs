@@ -32,10 +32,18 @@ public class QuestKeyUseConfirmPopupView : QuestKeyUseConfirmPopupViewBase
         SetupFooterButton(held < key.Quantity);
     }
 
-    void SetupKeyItemUseDiff(int requireKeyItemQuantity, int userKeyItemQuantity) =>
-        CommonUIFactory
-            .Instance.CreateLargeDiffNumber(_itemPossessionDiffContainer, I18nHelper.Get("OWN"), LabelType.NONE, null)
-            .SetNumber(userKeyItemQuantity, userKeyItemQuantity - requireKeyItemQuantity);
+    // Whoever has too few would be told of fewer than none.
+    void SetupKeyItemUseDiff(int requireKeyItemQuantity, int userKeyItemQuantity)
+    {
+        var factory = CommonUIFactory.Instance;
+        var caption = I18nHelper.Get("OWN");
+        if (userKeyItemQuantity < requireKeyItemQuantity)
+            factory.CreateLargeLabeledNumber(_itemPossessionDiffContainer, caption, LabelType.NONE, null).SetNumber(userKeyItemQuantity);
+        else
+            factory
+                .CreateLargeDiffNumber(_itemPossessionDiffContainer, caption, LabelType.NONE, null)
+                .SetNumber(userKeyItemQuantity, userKeyItemQuantity - requireKeyItemQuantity);
+    }
 
     void SetupKeyItemShortCautionText(IItemData keyItemData, bool isKeyItemShort)
     {
