@@ -202,6 +202,9 @@ public class VeltoAudioManager : Singleton<VeltoAudioManager>
         _audioManager.Stop(GROUP_BGM, _bgmPlayId, fadeOutTime, onComplete);
     }
 
+    /// <summary>Whether it goes on playing, or begins when another has faded out.</summary>
+    public bool IsWantedBGM(string audioId) => _nextPlayBgm?.AudioId == audioId;
+
     /// <param name="audioId">None: the music that was started last.</param>
     public bool IsPlayingBGM(string? audioId) =>
         _audioManager.IsPlaying(GROUP_BGM, string.IsNullOrEmpty(audioId) ? _playBgmAudioClipId : audioId);

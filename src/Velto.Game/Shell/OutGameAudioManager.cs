@@ -116,8 +116,8 @@ public class OutGameAudioManager : Singleton<OutGameAudioManager>
 
     protected override void AfterDestroy()
     {
-        if (VeltoAudioManager.Instance.Live is not { } audio)
-            return;
+        if (VeltoAudioManager.Instance.Live is not { } audio || VeltoSceneManager.IsOnTheWayTo(VeltoSceneManager.OUTGAME_SCENE_NAME))
+            return; // the first day builds the menus anew for each step, and their music goes on
         // The menus may be back before the music has faded, and then need their sounds.
         audio.StopBGM(
             FADE,

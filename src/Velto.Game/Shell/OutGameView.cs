@@ -68,7 +68,8 @@ public class OutGameView : OutGameViewBase
             if (loaded <= 1)
                 contentVM.Dispose();
         }
-        _audio.PlayBGM(type);
+        if (type != OutGameContentsType.ADV) // a story brings its own
+            _audio.PlayBGM(type);
         Instantiate<ContentView>(template, contentVM, _mainContentsContainer);
         EffectViewManager.Instance.IsEnableTapEffect = true;
     }

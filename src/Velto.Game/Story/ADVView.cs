@@ -56,7 +56,7 @@ public class ADVView : ADVViewBase
         Log.Info("[ADV] Json Read Success");
         _main = ResolveMain(script.ver);
         // Before it starts: when everything is here already, the download is over at once.
-        _main.OnChangeLoadingState += OnChangeLoadingState;
+        _main.OnChangeLoadingState += state => OnChangeLoadingState(state, script);
         _main.OnLoadFailed += GiveUp;
         _main.StartADVWithDto(script, ExecuteADVLoadProgress, OnStoryComplete);
         _isLoading = false;
@@ -106,11 +106,16 @@ public class ADVView : ADVViewBase
         return (version == DtoVer.VER_0 ? _mainV0Template : _mainV1Template).Create(_advMainContainer);
     }
 
-    static void OnChangeLoadingState(ADV3dLoadingState state)
+    static void OnChangeLoadingState(ADV3dLoadingState state, ADV3dDto script)
     {
-        if (state == ADV3dLoadingState.COMPLETE_DOWNLOAD)
+        if (state == ADV3dLoadingState.COMPLETE_DOWNLOAD && !BeginsWithWhatPlays(script))
             VeltoAudioManager.Instance.StopBGM(ADV3dDefine.AUDIO_FADEOUT_TIME, null);
     }
+
+    // Step 0 is never played.
+    static bool BeginsWithWhatPlays(ADV3dDto script) =>
+        script.steps is [_, var first, ..]
+        && first.commands.Exists(static command => VeltoAudioManager.Instance.IsWantedBGM(command.audioId));
 
     public void OnStoryComplete(bool isSkipped)
     {

@@ -129,6 +129,25 @@ public class StoryPlayerTests : EngineTest
     }
 
     [Fact]
+    public void TheMenusMusicGoesOnThroughAStoryThatHasItToo()
+    {
+        const string Music =
+            """{"ignoreTap":true,"commands":[{"command3dType":60,"audioType":"BGM","audioId":"bgm_common_002","flg2":true}]}""";
+        Open($$"""{"ver":1,"summary":"In short.","steps":[{"commands":[{"command3dType":0}]},{{Music}},{{Line("One.")}}]}""");
+        Player.Await(static () => StoryOnScreen.IsPlaying, "see it begin");
+        _story.Read();
+        Assert.True(VeltoAudioManager.Instance.IsPlayingBGM(OutGameAudioManager.OUTGAME_COMMON_BGM));
+
+        var goesOn = true;
+        Player.FrameTurned = () => goesOn &= VeltoAudioManager.Instance.IsWantedBGM(OutGameAudioManager.OUTGAME_COMMON_BGM);
+        _story.Begin(Quest);
+        _story.Read();
+        Engine.Kernel.Events.Publish(new ContentChangeEvent { content = OutGameContentsType.Home });
+        Player.See("_infoBtn");
+        Assert.True(goesOn);
+    }
+
+    [Fact]
     public void AJumpBackGoesOnInOrder()
     {
         Play(Line("Once.", "a"), """{"commands":[{"command3dType":102,"gotoLabel":"a"}]}""", Line("Onwards."));

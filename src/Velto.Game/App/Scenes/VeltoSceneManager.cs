@@ -61,6 +61,9 @@ public class VeltoSceneManager : Singleton<VeltoSceneManager>
     /// <summary>The scene that the player is in; empty while only resident ones are loaded.</summary>
     public static string GetActiveSceneName() => Scenes.Loaded.FirstOrDefault(static name => !IsResidentScene(name)) ?? "";
 
+    /// <summary>Whether that scene is about to take the place of another, or of itself.</summary>
+    public static bool IsOnTheWayTo(string name) => Instance.Live?._running?.Name == name;
+
     public static bool IsResidentScene(string name) => name is INIT_SCENE_NAME or COMMON_SCENE_NAME or KERNAL_SCENE_NAME;
 
     public static bool IsLoadedCommonScene() => IsLoadedScene(COMMON_SCENE_NAME);

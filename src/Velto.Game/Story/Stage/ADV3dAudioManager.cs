@@ -68,7 +68,8 @@ public class ADV3dAudioManager : Singleton<ADV3dAudioManager>
 
     public void StopAllAudio()
     {
-        StopBGM(fade: true, END_FADE_DURATION);
+        if (!Audio.IsWantedBGM(OutGameAudioManager.OUTGAME_COMMON_BGM)) // the menus would begin their own anew
+            StopBGM(fade: true, END_FADE_DURATION);
         StopAllSE();
         StopAllVoice();
     }
