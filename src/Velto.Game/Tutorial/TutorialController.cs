@@ -169,7 +169,11 @@ public partial class TutorialController : TutorialControllerBase
 
     void StartAdv1() => StartStory(ADV1, () => ShowNameInputPopup(Tutorial));
 
-    protected override void ShowNameInputPopup(TutorialViewModel viewModel) => AskForName(null);
+    protected override void ShowNameInputPopup(TutorialViewModel viewModel)
+    {
+        OutGameAudioManager.Instance.Live?.PlayBGM(OutGameAudioManager.OUTGAME_COMMON_BGM); // nothing else would before the film
+        AskForName(null);
+    }
 
     void AskForName(string? refused) =>
         PopupRequests.PublishPopup<NameInputPopupViewModel>(

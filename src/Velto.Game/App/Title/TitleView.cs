@@ -95,7 +95,7 @@ public class TitleView : TitleViewBase
             return;
         // Of another account only the services know the number yet; that of a new player came with the login.
         _searchUserText.Text = value == TitleState.RELOADED ? "" : Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "ID：");
-        if (_startClicked)
+        if (_titleBgm is { Volume: < 1 })
             PlayBgm(); // the way into the game had silenced it
         _startClicked = false;
         _startButtonImage.UIMotionType = UIMotionType.MEDIUM;
@@ -125,7 +125,8 @@ public class TitleView : TitleViewBase
         _startButtonImage.UIMotionType = UIMotionType.STRONG;
         DisableButtons();
         await Wait.Seconds(0.5f);
-        Run(StopBgm());
+        if (Stored(VeltoUserDataStorageKey.SEARCH_USER_ID, "") != "") // a new player still reads the terms here
+            Run(StopBgm());
         ExecuteLoadNextScene();
     }
 
