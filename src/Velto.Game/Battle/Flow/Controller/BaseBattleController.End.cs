@@ -2,7 +2,8 @@ namespace Velto;
 
 public abstract partial class BaseBattleController
 {
-    const float UNNOTICED_SECONDS = 1;
+    const float UNNOTICED_SECONDS = 1,
+        FAREWELL = 0.25f;
 
     protected bool _isExitBattle;
     bool _isEnding;
@@ -319,6 +320,7 @@ public abstract partial class BaseBattleController
         Log.Info(logLine);
         _isExitBattle = true;
         ResumeTime();
+        InGameAudioManager.Instance.Live?.StopBgm(FAREWELL); // or it would break off when the scene goes
         PublishLoadingStartEvent(LoadingType.DOWNLOAD, ExitTips, Covered, isGenericProgress: message is not null, message ?? "");
         await Wait.Frame;
 

@@ -6,6 +6,8 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
     const float BGM_CHANGE_FADE = 0.5f;
     const string HIT_SE = "se_un_hit_";
 
+    int _wishes;
+
     static VeltoAudioManager Audio => VeltoAudioManager.Instance;
     static bool IsBGMOff => VeltoQualitySettingManager.Instance.CurrentQuality.IsBGMOff;
 
@@ -52,8 +54,10 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
 
     public void PlayFallbackBgm(Action<bool>? onComplete) => LoadAndPlayBGM(InGameDefine.DEFAULT_BATTLE_BGM_ID, onComplete);
 
+    /// <summary>What comes late, when something else is wanted or nothing any more, isn't played.</summary>
     public void LoadAndPlayBGM(string bgmId, Action<bool>? onComplete)
     {
+        var wish = ++_wishes;
         if (IsBGMOff)
             onComplete?.Invoke(true);
         else
@@ -61,7 +65,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
 
         void Play(bool isLoaded)
         {
-            if (isLoaded && !IsDestroyed)
+            if (isLoaded && wish == _wishes && !IsDestroyed)
                 Audio.PlayBGM(bgmId, loop: true, fadeInTime: 0, BGM_CHANGE_FADE);
             onComplete?.Invoke(isLoaded);
         }
@@ -69,6 +73,7 @@ public class InGameAudioManager : Singleton<InGameAudioManager>
 
     public void StopBgm(float duration)
     {
+        _wishes++;
         if (!IsBGMOff)
             Audio.StopBGM(duration, null);
     }
