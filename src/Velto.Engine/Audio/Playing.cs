@@ -9,14 +9,14 @@ public sealed class Playing
         _left;
     float _volume = 1;
 
-    internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn)
+    internal Playing(SoundGroup group, Sound? sound, bool loop, float fadeIn, bool isHeard = true)
     {
         _group = group;
         Sound = sound;
         if (sound is null)
             return;
         _end = loop ? double.PositiveInfinity : Clock.RealNow + sound.Length;
-        if (Engine.Current.Mixer is not { } mixer)
+        if (!isHeard || Engine.Current.Mixer is not { } mixer)
             return;
         _voice = new(sound, loop, fadeIn);
         Tune();
@@ -24,6 +24,7 @@ public sealed class Playing
     }
 
     public Sound? Sound { get; }
+    internal double Began { get; } = Clock.RealNow;
     public bool IsPlaying => Clock.RealNow < _end && Sound.Live is not null && _voice is not { Ended: true };
 
     /// <summary>Somebody has ended it; it doesn't come to its own end.</summary>

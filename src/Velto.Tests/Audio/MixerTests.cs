@@ -71,8 +71,9 @@ public class MixerTests : EngineTest
         var group = new SoundGroup("effects", 2);
         var sound = Tone(Sound.RATE);
         Playing first = group.Play(sound),
-            second = group.Play(sound, loop: true),
-            third = group.Play(sound);
+            second = group.Play(sound, loop: true);
+        Engine.TurnSeconds(0.05f);
+        var third = group.Play(sound);
         Assert.Equal((false, true, true), (first.IsPlaying, second.IsPlaying, third.IsPlaying));
         Assert.Equal([second, third], group.Now);
         Assert.False(group.Play(null).IsPlaying);
@@ -82,6 +83,23 @@ public class MixerTests : EngineTest
         Assert.True(second.IsPlaying);
         Engine.TurnSeconds(0.6f);
         Assert.False(second.IsPlaying);
+    }
+
+    [Fact]
+    public void EqualSoundsInOneMomentAreHeardOnceAndLastAsLong()
+    {
+        var group = new SoundGroup("effects", 4);
+        var blow = Tone(Sound.RATE);
+        Playing first = group.Play(blow),
+            other = group.Play(Tone(Sound.RATE)),
+            echo = group.Play(blow);
+        Engine.TurnSeconds(0.05f);
+        var next = group.Play(blow);
+        Assert.Equal([first, other, next], group.Now);
+        Engine.TurnSeconds(0.9f);
+        Assert.True(echo.IsPlaying);
+        Engine.TurnSeconds(0.1f);
+        Assert.False(echo.IsPlaying);
     }
 
     [Fact]
