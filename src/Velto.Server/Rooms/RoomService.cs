@@ -96,7 +96,8 @@ public sealed class RoomService : IDisposable
         RoomSession? session = null;
         try
         {
-            while (await Receive(socket, end) is { } frame)
+            var reader = new WebSocketReader(socket, LargestMessage);
+            while (await reader.Read(end) is { } frame)
             {
                 var comma = Array.IndexOf(frame, (byte)',');
                 if (comma < 0)
@@ -119,7 +120,14 @@ public sealed class RoomService : IDisposable
                 ending.CancelAfter(Timeout.InfiniteTimeSpan);
             }
         }
-        catch (Exception e) when (e is WebSocketException or OperationCanceledException or InvalidProtocolBufferException or IOException)
+        catch (Exception e)
+            when (e
+                    is WebSocketException
+                        or OperationCanceledException
+                        or InvalidProtocolBufferException
+                        or InvalidDataException
+                        or IOException
+            )
         {
             // A connection that broke, or a client that speaks nonsense: the session waits for a better one.
         }
@@ -145,21 +153,6 @@ public sealed class RoomService : IDisposable
         catch (Exception e) when (e is WebSocketException or OperationCanceledException or IOException)
         {
             socket.Abort(); // the receiving side ends the connection
-        }
-    }
-
-    static async Task<byte[]?> Receive(WebSocket socket, CancellationToken end)
-    {
-        var buffer = new byte[8 << 10];
-        using var message = new MemoryStream();
-        while (true)
-        {
-            var part = await socket.ReceiveAsync(buffer.AsMemory(), end);
-            if (part.MessageType == WebSocketMessageType.Close || message.Length + part.Count > LargestMessage)
-                return null;
-            message.Write(buffer, 0, part.Count);
-            if (part.EndOfMessage)
-                return message.ToArray();
         }
     }
 

@@ -152,24 +152,10 @@ public sealed class CoreLibraryInterface(Action onOpen, Action onClose, Action<b
 
         async Task Receive()
         {
-            var buffer = new byte[16 << 10];
-            using var message = new MemoryStream();
-            while (true)
-            {
-                var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token).ConfigureAwait(false);
-                if (part.MessageType == WebSocketMessageType.Close)
-                {
-                    Reason = (int?)_socket.CloseStatus ?? -1;
-                    return;
-                }
-                message.Write(buffer, 0, part.Count);
-                if (message.Length > LargestMessage)
-                    throw new InvalidDataException("A message is too large.");
-                if (!part.EndOfMessage)
-                    continue;
-                Events.Enqueue(new(message.ToArray()));
-                message.SetLength(0);
-            }
+            var reader = new WebSocketReader(_socket, LargestMessage);
+            while (await reader.Read(_end.Token).ConfigureAwait(false) is { } message)
+                Events.Enqueue(new(message));
+            Reason = (int?)_socket.CloseStatus ?? -1;
         }
 
         public void Close()
