@@ -1,42 +1,13 @@
-using static Velto.CommonAnimType;
-
 namespace Velto;
 
 /// <summary>A member of the guild in its lobby: the figure, its name, what it says and feels, and what it does when nobody asks.</summary>
-public class GuildCharacterModelView : CharacterModelView
+/// <remarks>Here: who it is, and where. Words: what it says and feels. Motions: what it does.</remarks>
+public partial class GuildCharacterModelView : CharacterModelView
 {
-    const float MESSAGE_SECONDS = 2,
-        RESCUE_SECONDS = 10,
-        APPEAR_SECONDS = 0.5f,
+    const float APPEAR_SECONDS = 0.5f,
         NAME_FADE_SECONDS = 0.2f;
-    const int RANDOM_PERCENT = 20;
     static readonly Color LEADER_TEXT_COLOR = Color.Bytes(217, 55, 252),
         SUB_LEADER_TEXT_COLOR = Color.Bytes(18, 216, 186);
-
-    static readonly CommonAnimType[] MOVE_ANIM_LIST = [IDLE2_LOOP, RUN_LOOP, RUN2_LOOP, WALK2_LOOP, JUMP, DAMAGE, DEAD];
-
-    // csharpier-ignore
-    static readonly CommonAnimType[] RANDOM_ANIM_LIST =
-    [
-        ARMSCROSSED_READY, ANGRY, BOSSY_READY, BREAK_LOOP, DENIAL, DISAPPOINT_READY, EAT, FALLDOWN_READY, FLASH,
-        GLAD, HEY, LOOKUP_READY, QUESTION_READY, SIT_READY, TALK_READY, SLIP_READY, LOOK_AROUND,
-    ];
-    static readonly CommonAnimType[] WAIT_ANIM_LIST = [IDLE2_LOOP, LOOK_AROUND, LOOKUP_READY, QUESTION_READY];
-    static readonly CommonAnimType[] _loadAnimationList = [.. RANDOM_ANIM_LIST, .. MOVE_ANIM_LIST];
-
-    /// <summary>Motions that need a face and their own time.</summary>
-    static readonly Dictionary<CommonAnimType, MotionDefineData> _motionDefineMap = new()
-    {
-        [ANGRY] = new(CharacterDefine.Face.ANGRY, 3),
-        [DEAD] = new(CharacterDefine.Face.SAD, 3),
-        [BREAK_LOOP] = new(CharacterDefine.Face.SAD, 3),
-        [SLIP_READY] = new(CharacterDefine.Face.SPL, 3),
-        [FALLDOWN_READY] = new(CharacterDefine.Face.SPL, 3),
-        [GLAD] = new(CharacterDefine.Face.SMILE),
-        [FLASH] = new(CharacterDefine.Face.SMILE),
-        [EAT] = new(CharacterDefine.Face.SMILE),
-        [HEY] = new(CharacterDefine.Face.SMILE),
-    };
 
     [Scene]
     SceneObject _headStatus,
@@ -63,8 +34,6 @@ public class GuildCharacterModelView : CharacterModelView
     string? _look;
     ChatMessageData? _rescueData;
     Camera? _worldCamera;
-    Tween? _currentAnimation;
-    Routine? _currentRoutine;
 
     public bool IsUser { get; private set; }
 
@@ -99,8 +68,6 @@ public class GuildCharacterModelView : CharacterModelView
 
     /// <summary>Whoever speaks is heard to the end before he changes: a call for help often comes from a new party.</summary>
     public bool CanStayFor(IGuildMemberData member) => member.UserId == UserId && (IsSpeaking || member.AssetId == _look);
-
-    public override CommonAnimType[] GetAnimationList() => _loadAnimationList;
 
     // ---- its name and place on the screen
 
@@ -170,162 +137,6 @@ public class GuildCharacterModelView : CharacterModelView
             _target?.OnTapCharacter(this);
     }
 
-    // ---- what it says and feels
-
-    public void ShowMessage(string message, Action? onComplete)
-    {
-        _message.SetMessage(message);
-        Open(_message);
-        _message.Show(MESSAGE_SECONDS, loop: false, onComplete);
-        SetCharacterDirection(FACING_VIEWER);
-        PlayCharaAnimation(TALK_READY, 0);
-    }
-
-    public void ShowRescue(ChatMessageData? data, Action? onComplete)
-    {
-        if (data?.Quest is not { } quest)
-            return;
-        _rescueData = data;
-        _rescue.SetMessage(I18nHelper.Get("GUILD_RESCUE_RECEIVED", quest.Title));
-        Open(_rescue);
-        _rescue.Show(RESCUE_SECONDS, loop: false, onComplete);
-        SetCharacterDirection(FACING_VIEWER);
-        PlayCharaAnimation(FLASH, 0);
-    }
-
-    public bool IsCalling(ChatMessageData call) => _rescueData == call;
-
-    public void ShowStamp(string stampId, Action? onComplete)
-    {
-        _stamp.SetStamp(stampId);
-        Open(_stamp);
-        _stamp.Show(loop: false, onComplete);
-        SetCharacterDirection(FACING_VIEWER);
-        PlayCharaAnimation(HEY, 0);
-    }
-
-    public void ShowMamp(Mamp mamp, float duration, Action? onComplete)
-    {
-        _mamp.SetMamp(mamp);
-        ComeForward(_mamp);
-        _mamp.Show(duration, loop: false, onComplete);
-    }
-
-    void Open(GuildCharacterBalloon balloon)
-    {
-        ComeForward(balloon);
-        UpdateStatusPosition();
-        var faces = new List<Rect>();
-        var balloons = new List<Rect>();
-        foreach (var sibling in Object.Parent!.Children)
-            if (sibling != Object && sibling.Get<GuildCharacterModelView>() is { _headStatus: { Active: true, Offset: var head } } other)
-            {
-                faces.Add(GuildCharacterBalloon.FaceBelow(head));
-                foreach (var said in new GuildCharacterBalloon[] { other._message, other._rescue, other._stamp })
-                    if (said.Object.Active)
-                        balloons.Add(said.PlaceOver(head));
-            }
-        balloon.PutOver(_headStatus.Offset, faces, balloons);
-    }
-
-    // Over the names and balloons of all others.
-    void ComeForward(Component balloon)
-    {
-        Object.Index = int.MaxValue;
-        _headStatus.Active = true; // who has no figure is heard all the same
-        balloon.Object.Active = true;
-    }
-
-    public void HideMessage() => _message.Object.Active = false;
-
-    public void HideRescue()
-    {
-        _rescue.Object.Active = false;
-        _rescueData = null;
-    }
-
-    public void HideStamp() => _stamp.Object.Active = false;
-
-    public void HideMamp() => _mamp.Object.Active = false;
-
-    public void ShowHelp() => HideMamp();
-
-    // ---- what it does
-
-    /// <summary>Ends all that it says and does.</summary>
-    /// <param name="complete">A walk ends at its goal and is reported.</param>
-    public void StopAnimation(bool complete)
-    {
-        HideMessage();
-        HideRescue();
-        HideStamp();
-        HideMamp();
-        _currentAnimation.SafeKill(complete);
-        _currentRoutine?.Stop();
-        ChangeFace(CharacterDefine.Face.NORMAL);
-    }
-
-    public void PlayAnimation(Enum animType, float transitionDuration, float duration, Action? onComplete) =>
-        _currentRoutine = Run(PlayAnimationEnumerator(animType, transitionDuration, duration, onComplete));
-
-    /// <summary>Mostly it just waits in one way or another.</summary>
-    /// <param name="duration">For motions without a time of their own.</param>
-    public void PlayRandomAnimation(float transitionDuration, float duration, Action? onComplete)
-    {
-        var motion = Chance.Below(100) < RANDOM_PERCENT ? GetRandomAnimType() : GetWaitAnimType();
-        _currentRoutine = Run(
-            _motionDefineMap.ContainsKey(motion)
-                ? PlayDefineAnimationEnumerator(motion, transitionDuration, duration, onComplete)
-                : PlayAnimationEnumerator(motion, transitionDuration, duration, onComplete)
-        );
-    }
-
-    public async Routine PlayDefineAnimationEnumerator(
-        CommonAnimType animType,
-        float transitionDuration,
-        float duration,
-        Action? onComplete
-    )
-    {
-        StopAnimation(complete: false);
-        if (!_motionDefineMap.TryGetValue(animType, out var motion))
-        {
-            onComplete?.Invoke();
-            return;
-        }
-        PlayCharaAnimation(animType, transitionDuration);
-        ChangeFace(motion.Face);
-        await Wait.Seconds(motion.Duration);
-        CharaController?.CharaAnim.ChangeIdleState();
-        await Wait.Seconds(motion.EndDuration);
-        ChangeFace(CharacterDefine.Face.NORMAL);
-        onComplete?.Invoke();
-    }
-
-    public async Routine PlayAnimationEnumerator(Enum animType, float transitionDuration, float duration, Action? onComplete)
-    {
-        StopAnimation(complete: false);
-        PlayCharaAnimation(animType, transitionDuration);
-        await Wait.Seconds(duration);
-        onComplete?.Invoke();
-    }
-
-    public static CommonAnimType GetWaitAnimType() => Chance.Of(WAIT_ANIM_LIST);
-
-    public static CommonAnimType GetRandomAnimType() => Chance.Of(RANDOM_ANIM_LIST);
-
-    public override Tween? Walk(Vector3 pos, float speed, Action? onComplete)
-    {
-        StopAnimation(complete: false);
-        return _currentAnimation = base.Walk(pos, speed, onComplete);
-    }
-
-    public override Tween? Run(Vector3 pos, float speed, Action? onComplete)
-    {
-        StopAnimation(complete: false);
-        return _currentAnimation = base.Run(pos, speed, onComplete);
-    }
-
     // ---- coming and going
 
     public async Routine Show(Action? onComplete)
@@ -338,7 +149,7 @@ public class GuildCharacterModelView : CharacterModelView
         }
         model.Show();
         CreateAppearEffect(model.Object);
-        PlayCharaAnimation(JUMP, 0);
+        PlayCharaAnimation(CommonAnimType.JUMP, 0);
         await Wait.Seconds(APPEAR_SECONDS);
         SetActiveStatus(true);
         IsHere = true;
@@ -363,8 +174,4 @@ public class GuildCharacterModelView : CharacterModelView
                 withTemplateSE = true,
             }
         );
-
-    /// <param name="Duration">Seconds of the motion itself.</param>
-    /// <param name="EndDuration">Seconds in which it comes to rest.</param>
-    sealed record MotionDefineData(CharacterDefine.Face Face, float Duration = 2, float EndDuration = 2);
 }
