@@ -73,7 +73,7 @@ public class StageChanger : Component
         LoadStage();
     }
 
-    /// <summary>Each call makes them change once more in that time.</summary>
+    /// <summary>From now on they change by themselves.</summary>
     public void StartAuto()
     {
         if (!_isInit)

@@ -117,6 +117,7 @@ public partial class WeaponEnhanceWork
                 }
             ).ElementAtOrDefault(level - 1);
 
+    // The settings name the same levels, for what a weapon can have. What material is worth does not move with them.
     static int HighestAutoSkillLevel(Rarity rarity) =>
         rarity switch
         {

@@ -80,9 +80,9 @@ public class InGameBattleLog : Component
     {
         if (!_isVisible)
             return;
-        var lines = _logList
-            .SelectMany(static entry => entry.displayMessages)
-            .TakeLast(InGameDefine.BATTLE_LOG_DISPLAY_MAX)
+        // Our own TakeLast would go through the whole log for each line.
+        var lines = Enumerable
+            .TakeLast(_logList.SelectMany(static entry => entry.displayMessages), InGameDefine.BATTLE_LOG_DISPLAY_MAX)
             .SkipWhile(static line => line.LineIndex > 0);
         _messageText.Text = string.Join('\n', lines.Select(static line => line.Value));
     }
