@@ -5,6 +5,7 @@ namespace Velto;
 /// <summary>Knows what to download before it is needed.</summary>
 public class TitleWork : BaseWork
 {
+    [Spare]
     public void Init() { }
 
     public List<string> GetPreloadAssets() => Works.AssetDataManager.GetPreloadAssets();

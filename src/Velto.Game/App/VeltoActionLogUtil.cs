@@ -52,5 +52,6 @@ public static class VeltoActionLogUtil
     ) => new(actionType, schemaVersion, contents, serviceUserId, activeUser, pageCategories, pageId);
 
     /// <summary>Nothing to see: every report is in the log already.</summary>
+    [Spare]
     public static void DumpActionLog(ActionLog actionLog) { }
 }

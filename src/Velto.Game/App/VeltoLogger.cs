@@ -208,6 +208,7 @@ public sealed class VeltoLogger : Singleton<VeltoLogger>
     }
 
     /// <summary>Players send their log by mail.</summary>
+    [Spare]
     public static void UploadLog() { }
 
     static void Pack(Stream output, IEnumerable<string> logFiles, bool enableCompress)

@@ -24,5 +24,6 @@ public sealed partial class QVXBase
     public static void CancelAllLocalNotification(bool clearIosBadge = false) => bridge.CancelAllLocalNotification(clearIosBadge);
 
     /// <summary>Only the other mobile platform has a badge.</summary>
+    [Spare]
     public static void ClearIosBadge() { }
 }

@@ -6,4 +6,7 @@ public class SpareTypesTests
 {
     [Fact]
     public void SpareTypesAreMarkedAndNoOthers() => Assert.Empty(SpareTypes.Faults(new Reach()));
+
+    [Fact]
+    public void SoAreMethodsThatDoNothing() => Assert.Empty(SpareTypes.HollowFaults(new Conventions()));
 }

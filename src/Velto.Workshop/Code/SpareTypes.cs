@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using System.Reflection;
+using System.Reflection.Emit;
 using System.Text.RegularExpressions;
 
 namespace Velto.Workshop;
 
-/// <summary>Keeps [Spare] true: it stands at the types that nothing in the game uses, and at no others.</summary>
+/// <summary>Keeps [Spare] true: it stands at the types that nothing in the game uses, at the methods that do nothing, and at no others.</summary>
 static partial class SpareTypes
 {
     public static IEnumerable<string> Faults(Reach reach)
@@ -22,6 +24,26 @@ static partial class SpareTypes
                 yield return $"{type.FullName}: nothing in the game uses it. Delete it, or mark it [Spare] if others may want it";
         }
     }
+
+    public static IEnumerable<string> HollowFaults(Conventions conventions)
+    {
+        foreach (var type in conventions.Types.Where(CanBeSpare).Where(static type => !type.IsDefined(typeof(SpareAttribute))))
+        foreach (var method in type.GetMethods(Reach.OWN))
+        {
+            var isMarked = method.IsDefined(typeof(SpareAttribute));
+            if (isMarked && !IsHollow(method))
+                yield return $"{type.FullName}.{method.Name} is marked [Spare], but does something";
+            else if (!isMarked && IsHollow(method))
+                yield return $"{type.FullName}.{method.Name} does nothing. Delete it, or mark it [Spare] if others may call it";
+        }
+    }
+
+    // A virtual one may do something elsewhere, and one that an interface asks for is virtual too. What is for debugging is empty only here.
+    static bool IsHollow(MethodInfo method) =>
+        !method.IsVirtual
+        && !method.Name.Contains('<')
+        && !method.IsDefined(typeof(ConditionalAttribute))
+        && method.GetMethodBody()?.GetILAsByteArray()!.All(static step => step == OpCodes.Nop.Value || step == OpCodes.Ret.Value) == true;
 
     // What is declared inside another type goes with it.
     static bool CanBeSpare(Type type) =>

@@ -19,5 +19,6 @@ public class TitleButtonMotion : Component
     }
 
     /// <summary>Nothing leaves the title before the screen does.</summary>
+    [Spare]
     public void Hide() { }
 }

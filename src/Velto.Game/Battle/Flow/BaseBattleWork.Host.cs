@@ -27,6 +27,7 @@ public abstract partial class BaseBattleWork
 
     // ---- what the room tells
 
+    [Spare]
     protected void _OnPalloRoomJoinUser(string userId) { }
 
     protected void _OnPalloRoomLeaveUser(string leaveUserId)

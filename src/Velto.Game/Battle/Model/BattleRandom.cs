@@ -39,6 +39,7 @@ public class BattleRandom : IRandom
     public int CallCount { get; private set; }
 
     /// <summary>Stays empty: a place to note a command's draws while two members disagree.</summary>
+    [Spare]
     public void PrintLog() { }
 
     public int Next(int maxValue)

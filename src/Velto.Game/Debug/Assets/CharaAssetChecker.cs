@@ -214,5 +214,6 @@ public partial class CharaAssetChecker : SceneRoot
 
     static async Routine _CheckAllAssets(bool isAllAssets) => await Wait.Frame;
 
+    [Spare]
     public void OnCompleteLoad(string key, bool isSucces) { }
 }

@@ -208,11 +208,12 @@ public partial class InGameSimpleCharaCheck : Component
             _cameraMenu.Object.Active = isActive;
     }
 
+    [Spare]
     public void OnChangeLoadADVAnimator(bool value) { }
 
     // ---- by itself
 
-    /// <summary>Each call makes them change once more in that time.</summary>
+    /// <summary>From now on they change by themselves.</summary>
     public void StartAuto()
     {
         if (!_isInit)
@@ -234,5 +235,6 @@ public partial class InGameSimpleCharaCheck : Component
             LoadCharacter(_charaList.RandomValue());
     }
 
+    [Spare]
     public static void ExecuteAutoAnimation() { }
 }

@@ -11,6 +11,7 @@ public class SkeletonPropertyCheckTool : Component
     // Or a property that has changed would come from an old download.
     protected override void OnFirstFrame() => Run(VeltoAssetManager.Instance.CleanCache());
 
+    [Spare]
     public static void Execute() { }
 
     public void OnComplete(SkeletonProperty? p, LoadError? e) => prop = p;

@@ -51,6 +51,7 @@ public class EventGachaPrizeCell : TableCell
     }
 
     /// <summary>Ids are for check scenes; players see none.</summary>
+    [Spare]
     public void ShowDebugText(string text) { }
 
     public void ApplyColor(SceneObject target) => ApplyColor(target, Spent);

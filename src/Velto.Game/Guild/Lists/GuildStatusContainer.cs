@@ -24,6 +24,7 @@ public class GuildStatusContainer : Component
     [Scene(Optional = true)]
     SceneObject? _footer;
 
+    [Spare]
     public void Setup() { }
 
     public void UpdateData(IGuildData? data)

@@ -266,5 +266,6 @@ public partial class BattleViewModelHelper
     }
 
     /// <summary>No lesson needs anything set up so far.</summary>
+    [Spare]
     public void SetupTutorialVM() { }
 }

@@ -103,6 +103,7 @@ public class InGameChainSkill : InGameViewModuleBase
     public void OnChangeChainSkillGear(int gear) => _currentGear = gear;
 
     /// <summary>Only the current one is shown.</summary>
+    [Spare]
     public void OnChangeChainSkills(ChainSkillData[]? chainSkills) { }
 
     public void OnChangeIsParalysis(bool isParalysis)

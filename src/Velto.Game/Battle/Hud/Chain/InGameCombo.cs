@@ -60,9 +60,11 @@ public class InGameCombo : InGameViewModuleBase
     }
 
     /// <summary>The time that is left isn't shown.</summary>
+    [Spare]
     public void ComboTimeLeftRatioChanged(float ratio) { }
 
     /// <summary>The banner tells no amount.</summary>
+    [Spare]
     public void SpBonusChanged(float value) { }
 
     public virtual void SpUpTween()

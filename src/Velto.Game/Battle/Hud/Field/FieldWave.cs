@@ -81,6 +81,7 @@ public class FieldWave : InGameViewModuleBase
     }
 
     /// <summary>Such an enemy has an entrance of its own.</summary>
+    [Spare]
     public void ExBossWave() { }
 
     /// <summary>Over the covers, because the field is still dark.</summary>

@@ -204,6 +204,7 @@ public class UIField : InGameViewModuleBase
     }
 
     /// <summary>Mending is shown by the gauges alone.</summary>
+    [Spare]
     public void ShowRegenerationEffect(InGameCharacter? targetChara, int healHp) { }
 
     public void DropReward(Vector2 screenPos)

@@ -15,6 +15,7 @@ public class GachaRarityWingView : Component
     [Scene]
     SceneObject _canvasGroup;
 
+    [Spare]
     public void Setup() { }
 
     public void Show() => _canvasGroup.FadeTo(1, SECONDS);

@@ -24,6 +24,7 @@ public class GachaTapToStart : Component
         _tapToStartAnimator.Name(TAPPED_ANIMATION_TRIGGER, Tapped);
     }
 
+    [Spare]
     public void Setup() { }
 
     public void Show()

@@ -5,6 +5,7 @@ public class GachaCameraController : Component
 {
     Camera? _gachaMainCamera;
 
+    [Spare]
     public void Setup() { }
 
     public void Join(Camera camera) => _gachaMainCamera = camera;

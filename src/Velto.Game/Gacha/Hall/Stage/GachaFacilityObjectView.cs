@@ -16,6 +16,7 @@ public class GachaFacilityObjectView : Component
     /// <summary>All else that stands around.</summary>
     public SceneObject Background => _backgroundTransform;
 
+    [Spare]
     public void Setup() { }
 
     public void ShowArch() => _archObject.Active = true;

@@ -17,6 +17,7 @@ public class LabyrinthMapCellBossEffectContainer : Component
     protected override void OnEnabled() => UpdateEffect();
 
     /// <summary>It needs nothing beforehand.</summary>
+    [Spare]
     public void Setup() { }
 
     public void UpdateData(LabyrinthMapDisplayData data, IUserLabyrinthMapQuestData questData)

@@ -141,6 +141,7 @@ public class LabyrinthMapQuestCellView : TableCell
     public void OnIntroScrollStart() => _bossEffect.SetEffectEnable();
 
     /// <summary>It looks the same afterwards.</summary>
+    [Spare]
     public void OnIntroScrollEnd() { }
 
     /// <summary>Opens while the map goes on. A cell that is used for another floor meanwhile leaves it.</summary>

@@ -79,10 +79,13 @@ public class SkillTreeNodeListView : SkillTreeNodeListViewBase
 
     public void ExecuteComplete() => Run(_ExecuteComplete());
 
+    [Spare]
     public void ExecuteCompleteCancel() { }
 
+    [Spare]
     public void ExecuteReset() { }
 
+    [Spare]
     public void ExecuteResetCancel() { }
 
     // Nothing can be tapped meanwhile. The game no longer talks to its server, so the connecting sign would lie.

@@ -183,5 +183,6 @@ public class SkillTreeCameraController : Component
     public void LookAtTarget() => Object.LookAt(_tapNodePosition);
 
     /// <summary>Forgetting the tree needs no flight.</summary>
+    [Spare]
     public void ResetAnimation() { }
 }

@@ -103,6 +103,7 @@ public class MyCharaStatus : CharaStatusBase
     public void OnChangeSkillFlashed(bool isSkillFlashed) => _skillFlashTxt.Enabled = isSkillFlashed;
 
     /// <summary>The card shows no more of it than its growing gauge.</summary>
+    [Spare]
     public void OnSpRegenerate(bool isGrowing) { }
 
     public override void OnChangeActiveCharacter(bool isActive)

@@ -17,6 +17,7 @@ public partial class CharaCreateHelper
     public int ResolveSePriority() => 0;
 
     /// <summary>Nobody waits for a sound: one that comes late is heard the next time.</summary>
+    [Spare]
     public void onSeLoadComplete(string audioId, float progress, bool isSuccess) { }
 
     /// <summary>Tells whether a load has set its flag, and lowers the flag for the next one.</summary>
