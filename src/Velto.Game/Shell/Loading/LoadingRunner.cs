@@ -18,6 +18,7 @@ public class LoadingRunner : Component
         _steps = Packaged.Has(PICTURE)
             ? [.. Enumerable.Range(0, STEPS).Select(Pose)]
             : [Sprite.Named("runner_step"), Sprite.Named("runner_step_other")];
+        OnFrame(); // it is drawn before its first frame, and would be a white square
     }
 
     protected override void OnFrame() => _image.Sprite = _steps[(int)(Clock.Now / Stride * _steps.Length) % _steps.Length];
