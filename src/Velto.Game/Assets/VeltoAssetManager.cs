@@ -124,6 +124,15 @@ public class VeltoAssetManager : Singleton<VeltoAssetManager>
         R3.Disposable.Create(() => assets.Count(ref assets._hurriedScreens, -1)).EndWith(screen);
     }
 
+    /// <summary>For what the player looks at already: of all that has been asked for, it comes next.</summary>
+    public static void PutFirst(string assetBundleName)
+    {
+        if (!VessaManager.IsSetUp)
+            return;
+        VessaManager.DownloadExecutor.SetTopPriority(assetBundleName);
+        VessaManager.LoadExecutor.SetTopPriority(assetBundleName);
+    }
+
     void Count(ref int holders, int change)
     {
         if (_hurriedScreens + _listsOnTheirWay == 0)

@@ -47,7 +47,7 @@ public class VeltoTips : Component
                 break;
             case TipsType.IMAGE_AND_TEXT:
                 Object.Size = new(1020, 1032);
-                _tipsImage.UpdateTipsImage(tip.TipsId, (_, _) => StartReading());
+                Load(_tipsImage, ABInfoResolver.GetTipsImageInfo(tip.TipsId));
                 break;
             case TipsType.CHARACTER:
                 Object.Size = new(1080, 1920);
@@ -67,7 +67,14 @@ public class VeltoTips : Component
         _cv.Text = $"CV:{character.CV}";
         _charaRace.Text = I18nHelper.Get($"RACE_{character.Race}");
         _chara2dImage.SetShowDur(0.35f);
-        _chara2dImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(character.AssetId, 0), (_, _) => StartReading());
+        Load(_chara2dImage, ABInfoResolver.GetCharaFullIllustInfo(character.AssetId, 0));
+    }
+
+    void Load(VeltoRawImage image, LoadAssetBundleInfo? picture)
+    {
+        image.UpdateImage(picture, (_, _) => StartReading());
+        if (picture is not null)
+            VeltoAssetManager.PutFirst(picture.assetBundleName); // behind all that the next screen needs it would come when that is there
     }
 
     void StartReading()
