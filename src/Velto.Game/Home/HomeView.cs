@@ -34,7 +34,7 @@ public class HomeView : HomeViewBase
     protected override void TargetCharaChanged(IUserDeckCharacterData? data)
     {
         if (data is not null)
-            _character.Hide(() => _character.UpdateData(data, () => _character.Show()));
+            _character.Prepare(data, () => _character.Hide(() => _character.UpdateData(data, () => _character.Show())));
     }
 
     protected override void TrophyChallengeDataChanged(TrophyChallengeData? data)

@@ -27,7 +27,8 @@ public class HomeCharacter : Component
     HomeCharacter3D _chara3D;
 
     [Scene]
-    VeltoRawImage _charaImage;
+    VeltoRawImage _charaImage,
+        _nextImage;
 
     [Scene]
     HomeCharacterGrayBg _charaImageBg;
@@ -92,6 +93,22 @@ public class HomeCharacter : Component
     {
         StopRoutines();
         Tween.Stop(Picture);
+    }
+
+    /// <summary>Gets the next one ready while the present one stays, or nobody would be here for as long as that takes.</summary>
+    public void Prepare(IUserDeckCharacterData data, Action callback)
+    {
+        StopRoutines(); // they would ask for the next one again
+        _charaChangeButton.Object.Active = false;
+        var loading = 2;
+        _nextImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak), (_, _) => Loaded());
+        _chara3D.Prepare(data, Loaded);
+
+        void Loaded()
+        {
+            if (--loading == 0)
+                callback();
+        }
     }
 
     public void UpdateData(IUserDeckCharacterData data, Action? callback)

@@ -24,9 +24,12 @@ public class HomeCharacter3D : Component
     [Scene]
     SceneObject _chara3DAnchor,
         _ground;
-    SceneObject? _charaContainer;
-    OutGameCharaController? _charaController;
-    IUserDeckCharacterData? _data;
+    SceneObject? _charaContainer,
+        _nextContainer;
+    OutGameCharaController? _charaController,
+        _nextController;
+    IUserDeckCharacterData? _data,
+        _nextData;
     Routine? _motionRoutine;
     string _voiceId = "";
     bool _isTalking,
@@ -43,11 +46,39 @@ public class HomeCharacter3D : Component
             return;
         }
         Reset();
-        var container = _charaContainer = new SceneObject("charaContainer", _chara3DAnchor)
+        if (data == _nextData)
         {
-            Scale = new(SCALE),
-            Rotation = Turn.Degrees(0, ANGLE, 0),
-        };
+            _charaContainer = _nextContainer;
+            Take(_nextController);
+            _nextData = null;
+        }
+        else
+            _charaContainer = Make(data, Take);
+
+        void Take(OutGameCharaController? made)
+        {
+            _charaController = made;
+            callback(made is not null);
+        }
+    }
+
+    /// <summary>Makes out of sight whoever is loaded next.</summary>
+    public void Prepare(IUserDeckCharacterData data, Action done)
+    {
+        _nextData = data;
+        _nextContainer = Make(
+            data,
+            made =>
+            {
+                _nextController = made;
+                done();
+            }
+        );
+    }
+
+    SceneObject Make(IUserDeckCharacterData data, Action<OutGameCharaController?> done)
+    {
+        var container = new SceneObject("charaContainer", _chara3DAnchor) { Scale = new(SCALE), Rotation = Turn.Degrees(0, ANGLE, 0) };
         var weapon = data.Weapon?.Attack;
         var info = CoreCharaCreateInfo.CreateHumanoidInfo(
             data.AssetId,
@@ -67,12 +98,12 @@ public class HomeCharacter3D : Component
                 {
                     if (error is not null)
                         Log.Error($"homeView character load error. code: {error.Code}, message: {error.Message}");
-                    _charaController = made;
                     made?.Hide();
-                    callback(made is not null);
+                    done(made);
                 }
             )
         );
+        return container;
     }
 
     public void Show()
