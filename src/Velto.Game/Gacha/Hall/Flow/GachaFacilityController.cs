@@ -357,9 +357,11 @@ public class GachaFacilityController : Component
             FinishGachaAnimation();
             return false;
         }
+        var isLoaded = !_model.IsVisibleCharacter;
+        if (!isLoaded)
+            _rewardCharacterController.LoadThumb(_model.CurrentGachaCharacterData!, (_, _) => isLoaded = true);
         await _uiController.WhiteOut(WHITE_SECONDS, null);
-        if (_model.IsVisibleCharacter)
-            await Answer.To(done => _rewardCharacterController.LoadThumb(_model.CurrentGachaCharacterData!, (_, _) => done()));
+        await Wait.Until(() => isLoaded);
         return true;
     }
 
