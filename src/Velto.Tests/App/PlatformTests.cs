@@ -48,7 +48,8 @@ public sealed class PlatformTests : IDisposable
 
     [Theory]
     [InlineData(405, 720, Quality.MIDDLE, 405, 720)]
-    [InlineData(405, 720, Quality.LOW, 304, 540)]
+    [InlineData(405, 720, Quality.LOW, 400, 711)] // still to be read
+    [InlineData(720, 1280, Quality.LOW, 540, 960)]
     [InlineData(1440, 2560, Quality.MIDDLE, 1080, 1920)]
     [InlineData(1440, 2560, Quality.LOW, 810, 1440)]
     public void ThePictureIsPaintedAsCoarselyAsThePlayerWants(int width, int height, Quality quality, int paintedWidth, int paintedHeight)

@@ -8,6 +8,7 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
     public const int MAX_FPS = 60,
         LOW_FPS = 30;
     public const float LOW_SCALE = 0.75f;
+    const float LEAST_WIDTH = 400; // with fewer pixels small texts can't be read
 
     int _currentFPS;
 
@@ -42,7 +43,8 @@ public sealed class VeltoQualitySettingManager : Singleton<VeltoQualitySettingMa
     {
         NativeScreenWidth = (int)Screen.CanvasPixels.X;
         NativeScreenHeight = (int)Screen.CanvasPixels.Y;
-        var scale = CurrentQuality.ResolutionSetting == Quality.LOW ? LOW_SCALE : 1;
+        var scale =
+            CurrentQuality.ResolutionSetting == Quality.LOW ? Math.Clamp(LEAST_WIDTH / Math.Max(1, NativeScreenWidth), LOW_SCALE, 1) : 1;
         ChangeScreenResolution(
             (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_WIDTH, NativeScreenWidth) * scale),
             (int)MathF.Round(MathF.Min(VeltoConfig.SCREEN_BASE_HEIGHT, NativeScreenHeight) * scale),
