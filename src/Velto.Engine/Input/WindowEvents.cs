@@ -90,6 +90,11 @@ sealed unsafe class WindowEvents
             or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 HearFinger(e);
                 break;
+            case SDL_EventType.SDL_EVENT_DISPLAY_REMOVED
+            or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED
+            or SDL_EventType.SDL_EVENT_DISPLAY_USABLE_BOUNDS_CHANGED:
+                _engine.Display?.FitDesktop();
+                break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 Keyboard.Type(e.text.GetText() ?? "");
                 break;

@@ -72,7 +72,7 @@ public sealed unsafe class Display : IDisposable
                 | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
                 | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
                 | (Offscreen ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0);
-            _pictureSize = settings.WindowSize == default ? Fitting() : settings.WindowSize;
+            _pictureSize = settings.WindowSize == default ? Fitting(SDL_GetPrimaryDisplay()) : settings.WindowSize;
             var size = Offscreen ? Vector2.One : _pictureSize;
             Window = SDL_CreateWindow(settings.Title, (int)size.X, (int)size.Y, flags);
             if (Window is null)
@@ -140,11 +140,33 @@ public sealed unsafe class Display : IDisposable
         return _surface = new(Gl, size.Width, size.Height, isRough);
     }
 
+    /// <summary>Brings the window back whose edges, and perhaps its buttons, lie outside since the desktop has become smaller.</summary>
+    internal void FitDesktop()
+    {
+        const SDL_WindowFlags FILLING = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        SDL_Rect room,
+            taken;
+        var desktop = SDL_GetDisplayForWindow(Window);
+        if ((SDL_GetWindowFlags(Window) & FILLING) != 0 || !SDL_GetDisplayUsableBounds(desktop, &room))
+            return;
+        SDL_GetWindowPosition(Window, &taken.x, &taken.y);
+        SDL_GetWindowSize(Window, &taken.w, &taken.h);
+        if (taken.x >= room.x && taken.y >= room.y && taken.x + taken.w <= room.x + room.w && taken.y + taken.h <= room.y + room.h)
+            return;
+        if (taken.w > room.w || taken.h > room.h)
+        {
+            var size = Fitting(desktop);
+            SDL_SetWindowSize(Window, (int)size.X, (int)size.Y);
+        }
+        var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(desktop);
+        SDL_SetWindowPosition(Window, middle, middle);
+    }
+
     // The whole canvas in its own pixels, or as much of it as the player's desktop has room for.
-    Vector2 Fitting()
+    Vector2 Fitting(SDL_DisplayID desktop)
     {
         SDL_Rect room;
-        if (Offscreen || !SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room))
+        if (Offscreen || !SDL_GetDisplayUsableBounds(desktop, &room))
             return Screen.Size;
         var height = Math.Min(Screen.Size.Y, room.h * 0.92f);
         return new(MathF.Round(height * Screen.Size.X / Screen.Size.Y), MathF.Round(height));
