@@ -27,6 +27,7 @@ sealed unsafe class WindowEvents
     readonly List<SDL_FingerID> _fingers = [];
     TextInput? _typed;
     Vector2 _typedAt;
+    bool _isComposing;
 
     public bool IsClosed { get; private set; }
     public bool IsMinimised => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
@@ -96,10 +97,13 @@ sealed unsafe class WindowEvents
                 _engine.Display?.FitDesktop();
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                _isComposing = false;
                 Keyboard.Type(e.text.GetText() ?? "");
                 break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
-                Keyboard.Compose(e.edit.GetText() ?? "");
+                var composed = e.edit.GetText() ?? "";
+                _isComposing = composed != "";
+                Keyboard.Compose(composed);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 HearKey(e.key.key, e.key.mod, e.key.repeat);
@@ -116,7 +120,7 @@ sealed unsafe class WindowEvents
             if (!repeat)
                 SDL_SetWindowFullscreen(_window, (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) == 0);
         }
-        else if (_engine.Keys.Focused.Live is { Composition: not "" })
+        else if (_isComposing) // the field hears of it later than of the key that ends it
             return; // the input method has the keys
         else if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
             Pointer.PressBack(); // also while it is held: its rest sets the pace
@@ -187,6 +191,7 @@ sealed unsafe class WindowEvents
         var typed = _engine.Keys.Focused.Live;
         if (typed != _typed)
         {
+            _isComposing = false;
             if (typed is null)
                 SDL_StopTextInput(_window);
             else

@@ -100,6 +100,8 @@ public sealed unsafe class Display : IDisposable
         SDL_SetAppMetadata(settings.Title, (Utf8String)(string?)null, settings.Title);
         // Who plays two members at once clicks from one window into the other.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        // The field shows it itself. The other parts, lists of candidates, stay with the input method.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         // That driver needs EGL, which only Linux brings along; elsewhere a hidden window serves.
         if (settings.Offscreen && OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
