@@ -31,6 +31,11 @@ public class ItemPopupTests() : VeteranTest("2027-03-10")
         Player.Tap(new("OK", nameof(ItemUseCompletePopupView)));
         Assert.Equal((drinks - 1, 2), (Held(drink), changes));
 
+        // Whoever can hold no more hears so before he is asked.
+        ((UserPointData)Works.UserPointDataManager.GetData(PointType.STAMINA)!).Current = VeltoCommonSetting.user.MAX_STAMINA;
+        Open(drink, ItemDetailPopupType.OWNED);
+        Tap("USE");
+        Player.See("ALREADY_MAX_STAMINA_POPUP");
         void Open(string itemId, ItemDetailPopupType mode)
         {
             Player.SeeNo(nameof(PopupButtonTemplate));
