@@ -35,9 +35,12 @@ public class AlertView : Component
     {
         var view = View.Instantiate<PopupView>(Template.Find("Common/Popup/" + View.FamilyOf(popup.GetType()))!, popup, Object);
         await Wait.Frame;
-        await view.Show();
-        await Wait.Until(() => popup.WillClose);
-        await view.Hide();
+        if (!popup.WillClose) // opening would undo an answer that came within that frame
+        {
+            await view.Show();
+            await Wait.Until(() => popup.WillClose);
+            await view.Hide();
+        }
         view.Object.Destroy();
     }
 

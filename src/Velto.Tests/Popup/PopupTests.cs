@@ -124,6 +124,18 @@ public class PopupTests : GameTest
         Assert.True(Only<LoadingViewModel>() is { LoadingDisplayData: not null, ConnectingDisplayData: null });
     }
 
+    [Fact]
+    public void AMessageThatIsClosedBeforeItCanBeSeenIsAnsweredOnce()
+    {
+        var controller = Kernel.Container.Controller<OutGameController>()!;
+        controller.PublishLoadingStartEvent();
+        controller.ShowAlreadyMaxStaminaPopup(() => _closed.Add("read"));
+        Pointer.PressBack();
+        var player = new ScriptedPlayer(Engine);
+        player.SeeNo("AlertView");
+        Assert.Equal(["read"], _closed);
+    }
+
     /// <summary>
     /// "A" opens a popup, "+A" does so over the one that is shown, to lead back to it. "yes" and "no" answer what is shown;
     /// "yes?A" asks further in the moment of that answer, "yes+A" tells something then, "yes..A" after a call.
