@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>While this button can be seen, the back key taps it. A popup or the chat above it comes first.</summary>
+/// <summary>While this button can be seen, the back key taps it. What lies above its screen comes first.</summary>
 public class BackKeyTap : Component
 {
     protected override void OnEnabled() => Pointer.Back += Tap;
@@ -9,13 +9,9 @@ public class BackKeyTap : Component
 
     bool Tap()
     {
-        var topmost = Pointer.HitsAt(default).FirstOrDefault();
-        if (IsBelow<PopupView>(topmost) || IsBelow<ChatView>(topmost))
+        if (Pointer.HitsAt(default) is [var topmost, ..] && Object.GetAbove<View>() is { } screen && !Sight.IsBelow(topmost, screen.Object))
             return false;
         Object.Get<VeltoButtonBase>()?.OnClick();
         return true;
     }
-
-    bool IsBelow<TWindow>(SceneObject? topmost)
-        where TWindow : Component => topmost?.GetAbove<TWindow>() is { } window && window != Object.GetAbove<TWindow>();
 }
