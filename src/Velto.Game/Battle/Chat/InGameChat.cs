@@ -12,7 +12,9 @@ public class InGameChat : InGameViewModuleBase
         StampStay = 1;
     const float _showBtnX = 0,
         _hideBtnX = -210,
-        HiddenListX = -780;
+        HiddenListX = -780,
+        LowListY = 388,
+        HighListY = 1608;
 
     [Scene]
     InGameChatButton _chatButton;
@@ -158,7 +160,12 @@ public class InGameChat : InGameViewModuleBase
     // Pinned between two waves, it must leave the menu and auto play within reach.
     void CatchTapsBeside() => _viewButton.Object.Active = IsOpen && _isClosable;
 
-    Tween Bring(SceneObject? list) => new Sequence().At(0, Slide(_stamps, list == _stamps)).At(0, Slide(_phrases, list == _phrases));
+    // When a wave is won the lists come unasked. Whoever still taps where the big button was must not send anything.
+    Tween Bring(SceneObject? list)
+    {
+        list?.Offset = list.Offset with { Y = InGameView.Data.BattleState == BattleState.WAVE_BATTLE ? LowListY : HighListY };
+        return new Sequence().At(0, Slide(_stamps, list == _stamps)).At(0, Slide(_phrases, list == _phrases));
+    }
 
     static Tween Slide(SceneObject list, bool isShown)
     {
