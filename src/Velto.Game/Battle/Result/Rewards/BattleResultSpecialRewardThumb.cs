@@ -7,7 +7,8 @@ public class BattleResultSpecialRewardThumb : Component
     RewardThumbContainer _thumbAnchor;
 
     [Scene]
-    Label _rewardTypeText;
+    Label _nameText,
+        _rewardTypeText;
     IReward? _rewardData;
 
     public void Setup(IReward rewardData, string rewardTypeLabel)
@@ -19,15 +20,12 @@ public class BattleResultSpecialRewardThumb : Component
     public void Show()
     {
         if (_rewardData is null)
+        {
             Log.Error("_rewardData is null");
-        else
-            _thumbAnchor.UpdateData(
-                _rewardData,
-                RewardLook.Of(_rewardData).LargeSize,
-                ItemThumbData.ThumbType.WITH_USEQUANTITY,
-                null,
-                null,
-                null
-            );
+            return;
+        }
+        var look = RewardLook.Of(_rewardData);
+        _thumbAnchor.UpdateData(_rewardData, look.LargeSize, ItemThumbData.ThumbType.WITH_USEQUANTITY, null, null, null);
+        _nameText.Text = look.Frame == RewardFrame.PERSON ? look.Name ?? "" : ""; // somebody new is no mere thing
     }
 }
