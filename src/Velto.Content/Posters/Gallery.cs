@@ -34,7 +34,7 @@ static class Gallery
 
     static readonly (string Page, string Title, Theme Theme, string? Feature, string[] Prizes)[] Draws =
     [
-        ("gacha-set-first-day", "First Day\nat Work", FirstDay with { People = [Aria, Fenn, Tibb] }, "first_day", ["prop_sword_001_ssr_wa", "prop_bow_001_ssr_wi"]),
+        ("gacha-set-first-day", "First Day\nat Work", FirstDay with { People = [Vela, Ambrel, Garrik] }, "first_day", ["prop_wand_001_ssr_da", "prop_sword_001_ssr_li"]),
         ("gacha-set-tide", "What the\nTide Brought", Tide with { People = [Aria, Garrik] }, "tide", ["prop_bow_001_ssr_wa", "prop_sword_001_ssr_li"]),
         ("gacha-set-somebody", "Somebody Is\nAsking for You", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Vela, Stint), "somebody", ["prop_wand_001_ssr_da", "prop_lance_001_ssr_da"]),
         ("gacha-set-top-shelf", "The\nTop Shelf", new(Places.GACHA, 0x4A3010, 0xFFE278, Heft), null, []),
@@ -142,7 +142,7 @@ static class Gallery
     // At home they promise faces.
     static IEnumerable<Poster> Invitations() => (((string, Theme)[])
     [
-        ("first_day", FirstDay with { People = [Aria, Fenn, Tibb] }), ("tide", Tide with { People = [Aria, Garrik] }), ("third_time", new(PIER, 0x4A2438, 0xFFD27A, Mika, Garrik, Aria)),
+        ("first_day", FirstDay with { People = [Vela, Ambrel, Garrik] }), ("tide", Tide with { People = [Aria, Garrik] }), ("third_time", new(PIER, 0x4A2438, 0xFFD27A, Mika, Garrik, Aria)),
         ("somebody", new(Places.GACHA, 0x2A1F58, 0xE3B4FF, Vela, Stint)),
     ]).Select(static draw => draw.Item2.Titled($"banner_{draw.Item1}", "", 1120, 444));
 
