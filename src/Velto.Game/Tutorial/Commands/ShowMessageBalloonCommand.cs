@@ -5,5 +5,13 @@ public class ShowMessageBalloonCommand(string[] messages, Action? onComplete = n
 {
     public string[] Messages => messages;
 
-    public override void Execute() => Guide.ShowMessageBalloon(Messages, Complete)?.SetChara(TutorialMessage.Chara.KELMORA);
+    /// <summary>For when the balloon's usual place would hide what he speaks of.</summary>
+    public TutorialMessage.Position? Position { get; init; }
+
+    public override void Execute()
+    {
+        var balloon = Guide.ShowMessageBalloon(Messages, Complete)?.SetChara(TutorialMessage.Chara.KELMORA);
+        if (Position is { } position)
+            balloon?.SetPosition(position);
+    }
 }

@@ -27,7 +27,10 @@ public class DeckRecommendPopupTutorialView : Component
         if (IsDestroyed || Guide.Tutorial is not { Progress: TutorialProgress.DECK_EDIT, DeckProgress: TutorialDeckProgress.RECOMMEND })
             return;
         Guide.BlockAllTap();
-        var balloon = new ShowMessageBalloonCommand([I18nHelper.Get("TUTORIAL_DECK_1"), I18nHelper.Get("TUTORIAL_DECK_2")]);
+        var balloon = new ShowMessageBalloonCommand([I18nHelper.Get("TUTORIAL_DECK_1"), I18nHelper.Get("TUTORIAL_DECK_2")])
+        {
+            Position = TutorialMessage.Position.UP,
+        };
         var arrow = new ShowArrowCommand(TutorialView.ArrowDirection.DOWN, _deckRecommendPopupView.OkButton);
         new SerialCommand([balloon, arrow], EndTutorial).Execute();
     }

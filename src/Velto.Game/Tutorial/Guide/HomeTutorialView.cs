@@ -35,11 +35,12 @@ public class HomeTutorialView : Component
                 I18nHelper.Get("TUTORIAL_MISSION_0"),
                 () => Guide.ShowArrow(TutorialView.ArrowDirection.UP, _homeView.Menu.MissionBtn, Guide.HideArrow)
             )
-            ?.SetChara(TutorialMessage.Chara.KELMORA);
+            ?.SetPosition(TutorialMessage.Position.MIDDLE)
+            .SetChara(TutorialMessage.Chara.KELMORA);
 
     async Routine ShowTutorialEnd()
     {
-        await Guide.Say("TUTORIAL_END_HOME_0", "TUTORIAL_END_HOME_1");
+        await Guide.Say(TutorialMessage.Position.MIDDLE, "TUTORIAL_END_HOME_0", "TUTORIAL_END_HOME_1");
         Guide.ExecuteShowTutorialEndPopoup();
     }
 }

@@ -31,7 +31,7 @@ public class TrophyTopTutorialView : Component
     {
         _trophyTopView.SetActiveScrollList(false);
         Guide.UnBlockAllTap();
-        await Guide.Say("TUTORIAL_MISSION_1");
+        await Guide.Say(TutorialMessage.Position.MIDDLE, "TUTORIAL_MISSION_1");
         if (_trophyTopView.GetTutorialCellButton() is { } button)
             Guide.ShowArrow(TutorialView.ArrowDirection.UP, button, Guide.HideArrow);
         else

@@ -137,11 +137,13 @@ public class TutorialView : TutorialViewBase
         return balloon;
     }
 
-    /// <summary>Tibb says these texts; it ends when the player has read them.</summary>
-    public async Routine Say(params string[] keys)
+    /// <summary>Tibb says these texts; it ends when the player has read them. From up there he covers neither lists nor buttons.</summary>
+    public Routine Say(params string[] keys) => Say(TutorialMessage.Position.UP, keys);
+
+    public async Routine Say(TutorialMessage.Position position, params string[] keys)
     {
         if (ShowMessageBalloon(Array.ConvertAll(keys, static key => I18nHelper.Get(key))) is { } balloon)
-            await balloon.SetChara(TutorialMessage.Chara.KELMORA).WaitForClose();
+            await balloon.SetChara(TutorialMessage.Chara.KELMORA).SetPosition(position).WaitForClose();
     }
 
     // ---- arrows

@@ -22,7 +22,7 @@ public class WeaponEnhanceTutorialView : GrowthGuide
         await Talk("TUTORIAL_ENHANCE_0");
         if (!await Point(ArrowDirection.DOWN, _weaponEnhanceView.BaseWeaponThumbButton, "ThumbButton is null"))
             return;
-        await Talk("TUTORIAL_ENHANCE_1");
+        await Guide.Say(TutorialMessage.Position.MIDDLE, "TUTORIAL_ENHANCE_1"); // the weapon shows above
         await Point(ArrowDirection.DOWN, _weaponEnhanceView.BaseOKButton, "OKButton is null");
     }
 

@@ -95,7 +95,7 @@ public partial class TutorialMessage : Component
         _messages = messages;
         _destroyOnComplete = destroyOnComplete;
         IsClosed = false;
-        _button.Object.Active = true;
+        _button.Object.Active = _tappableIconParent.Active = true;
         _button.OnClickHandler = OnButtonClick;
         _ShowBalloonText(messages[0]);
     }
@@ -113,7 +113,7 @@ public partial class TutorialMessage : Component
             return;
         // One that stays takes no more taps once its last text is coming.
         InvokeOnComplete();
-        _button.Object.Active = false;
+        _button.Object.Active = _tappableIconParent.Active = false;
     }
 
     public void InvokeOnComplete()
