@@ -36,6 +36,7 @@ public class HomeChallengeMission : Component
     {
         _challengeMissionBtn.SetRate(data.stateTabData.CurrentState, data.stateTabData.TotalState);
         _challengeMissionBtn.UpdateImage(data.challengeGroupId);
+        _challengeMissionBtn.ShowReward(data.challengeTabData.CurrentTrophy?.Phases?[0].IsPhaseClear == true);
         Clear();
         _challengeMissionBtn.Object.Active = true;
         _challengeMission = _challengeMissionTemplate.Create(_board);

@@ -13,7 +13,12 @@ public class HomeChallengeMissionToggleBtn : VeltoButtonBase
     Label _titleText,
         _rateText;
 
+    [Scene]
+    NotiCircle _rewardNoti;
+
     public void SetRate(int current, int total) => _rateText.Text = I18nHelper.Get("CHALLENGE_MISSION_STATE_RATE", current, total);
+
+    public void ShowReward(bool isWaiting) => _rewardNoti.SetNotiText(isWaiting ? "!" : "", NotiCircle.NotiSize.SIZE_60);
 
     public void UpdateImage(string challengeGroupId) =>
         _rawImage.UpdateImage(ABInfoResolver.GetHomeChallengeMissionBtnImage(challengeGroupId), null);
