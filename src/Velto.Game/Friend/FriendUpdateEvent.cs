@@ -1,4 +1,4 @@
 namespace Velto;
 
-/// <summary>Something has changed between the player and another one.</summary>
+/// <summary>Something has changed between the player and another one, or in what others read about him.</summary>
 public class FriendUpdateEvent;

@@ -8,6 +8,12 @@ public class HomeController : HomeControllerBase
     static HomeWork HomeWork => WorkManager.HomeWork;
     public HomeViewModel? Home => HomeViewModelManager.Last;
 
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<FriendUpdateEvent>().Subscribe(_ => Home?.ExecuteConnectNotificationGetApi());
+    }
+
     // ---- coming home
 
     protected override async Routine OnLoadContent()

@@ -3,6 +3,18 @@ namespace Velto;
 /// <summary>Fetches the members, and lets the leader take people in, send them away and give them roles.</summary>
 public class GuildMemberController : GuildMemberControllerBase
 {
+    public override void Setup()
+    {
+        base.Setup();
+        OnEvent<FriendUpdateEvent>().Subscribe(_ => UpdateMembers());
+    }
+
+    void UpdateMembers()
+    {
+        if (GuildMemberViewModelManager.Last is not null)
+            StartRoutine(GetMemberList());
+    }
+
     protected override async Routine OnLoadContent()
     {
         Publish(new GuildTitleChangeEvent { title = I18nHelper.Get("GUILD_TITLE_MEMBER") });

@@ -159,7 +159,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
             isNG ? chat.ExecuteAddBlackList(userId, told, OnMissionComplete) : chat.ExecuteRemoveBlackList(userId, told, OnMissionComplete)
         );
         if (isDone)
+        {
             Publish(new FriendUpdateEvent()); // whom he blocks doesn't ask him any more
+            Refresh();
+        }
         else
             viewModel.IsNGUser = !isNG; // or he would believe that he hears no more of the other one
     }
@@ -189,8 +192,10 @@ public class ProfilePopupController : ProfilePopupControllerBase
     async Routine SendComment(string comment)
     {
         await EditTextField.LetTapThrough();
-        if (await Call((done, fail) => Profiles.ExecuteSetComment(comment, done, fail, OnMissionComplete)))
-            ProfilePopup?.ProfileData = Profiles.GetMyProfile();
+        if (!await Call((done, fail) => Profiles.ExecuteSetComment(comment, done, fail, OnMissionComplete)))
+            return;
+        ProfilePopup?.ProfileData = Profiles.GetMyProfile();
+        Publish(new FriendUpdateEvent());
     }
 
     protected override void ShowChangeUserNamePopup(ProfilePopupViewModel viewModel)
