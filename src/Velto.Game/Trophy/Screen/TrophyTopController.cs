@@ -81,7 +81,7 @@ public class TrophyTopController : TrophyTopControllerBase
         else
             Receive();
 
-        void Receive() => StartRoutine(_AcceptTrophy(acceptData));
+        void Receive() => StartRoutine(_AcceptTrophy(viewModel, acceptData));
 
         void Release()
         {
@@ -90,12 +90,16 @@ public class TrophyTopController : TrophyTopControllerBase
         }
     }
 
-    async Routine _AcceptTrophy(TrophyAcceptData acceptData)
+    async Routine _AcceptTrophy(TrophyTopViewModel viewModel, TrophyAcceptData acceptData)
     {
         this.PublishDisableInteractableEvent();
         acceptData.CallBack?.Invoke();
         var isTutorial = IsTutorial;
-        var isReceived = await Open(acceptData.Data, isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE);
+        var isReceived = await Open(
+            acceptData.Data,
+            isTutorial ? TutorialProgress.MISSION_GET : TutorialProgress.NONE,
+            () => ShowLists(viewModel)
+        );
         if (isReceived)
             AfterAcceptAPITask();
         if (TrophyTop is { } top)
@@ -124,7 +128,7 @@ public class TrophyTopController : TrophyTopControllerBase
     async Routine OnTermTrophyAccepted(TrophyCellData data)
     {
         this.PublishDisableInteractableEvent();
-        if (await Open(data, TutorialProgress.NONE))
+        if (await Open(data, TutorialProgress.NONE, ReloadEventTrophyList))
             ShowReward(null, null);
         ReloadEventTrophyList();
         this.PublishEnableInteractableEvent();
@@ -146,13 +150,27 @@ public class TrophyTopController : TrophyTopControllerBase
 
     // ---- both
 
-    async Routine<bool> Open(TrophyCellData data, TutorialProgress progress)
+    /// <param name="takeStampAway">Before the player reads that nothing was claimed.</param>
+    async Routine<bool> Open(TrophyCellData data, TutorialProgress progress, Action takeStampAway)
     {
         var stamped = Clock.Now + StampSeconds;
-        if (!await Call((done, fail) => Work.ExecuteOpenTrophy(data.TrophyData, done, fail, OnMissionComplete, progress)))
+        if (!await Call(Send))
             return false;
         await Wait.Until(() => Clock.Now >= stamped);
         return true;
+
+        void Send(Action done, OnFail fail) =>
+            Work.ExecuteOpenTrophy(
+                data.TrophyData,
+                done,
+                error =>
+                {
+                    takeStampAway();
+                    fail(error);
+                },
+                OnMissionComplete,
+                progress
+            );
     }
 
     void ShowReward(string? id, Action? onClosed) =>
