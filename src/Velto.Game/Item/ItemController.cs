@@ -117,7 +117,13 @@ public class ItemController : ItemControllerBase
 
     // ---- using
 
-    void OpenItemUseConfirmPopup(IUserItemData data, Action? onCompleteUse) =>
+    void OpenItemUseConfirmPopup(IUserItemData data, Action? onCompleteUse)
+    {
+        if (Work.CurrentStaminaValue >= VeltoCommonSetting.user.MAX_STAMINA)
+        {
+            this.ShowAlreadyMaxStaminaPopup();
+            return;
+        }
         Ask<ItemUseConfirmPopupViewModel>(
             "CONFIRM_STAMINA",
             PopupFooterButtonType.CONFIRM_OK,
@@ -130,6 +136,7 @@ public class ItemController : ItemControllerBase
             },
             _ => StartRoutine(UseAndOpenCompletePopup(data, onCompleteUse))
         );
+    }
 
     async Routine UseAndOpenCompletePopup(IUserItemData data, Action? onCompleteUse)
     {

@@ -50,6 +50,8 @@ public class WeaponEnhanceSelectBaseView : WeaponEnhanceSelectBaseViewBase, ICul
 
     void UpdateWeaponList(WeaponEnhanceBaseGridListView grid, WeaponPosition position)
     {
+        var isHidden = ServiceContainer.WorkManager.WeaponEnhanceWork.IsHidden(position);
+        grid.NoContentText = I18nHelper.Get(isHidden ? "LIST_NOTHING_MATCHES" : "WEAPON_ENHANCE_NOTHING");
         grid.SetupWeaponList(ListOf(position), WeaponCellView.WeaponCellType.BASE_WEAPON, Model.Sortkey, _selection.Mark);
         _footer.ChangeSortButtonLabel(Model.Sortkey);
     }

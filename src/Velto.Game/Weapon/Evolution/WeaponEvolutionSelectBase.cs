@@ -57,6 +57,8 @@ public class WeaponEvolutionSelectBase : Component
     void UpdateWeaponList(WeaponEvolutionGridListView grid, WeaponPosition position)
     {
         grid.IsReady = IsReady;
+        var isHidden = ServiceContainer.WorkManager.WeaponEvolutionWork.IsHidden(position);
+        grid.NoContentText = I18nHelper.Get(isHidden ? "LIST_NOTHING_MATCHES" : "WEAPON_EVOLUTION_NOTHING");
         grid.SetupWeaponList(
             _getDisplayWeaponList(position),
             WeaponCellView.WeaponCellType.BASE_WEAPON,
