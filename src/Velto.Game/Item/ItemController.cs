@@ -117,13 +117,7 @@ public class ItemController : ItemControllerBase
 
     // ---- using
 
-    void OpenItemUseConfirmPopup(IUserItemData data, Action? onCompleteUse)
-    {
-        if (Work.CurrentStaminaValue >= VeltoCommonSetting.user.MAX_STAMINA)
-        {
-            this.ShowAlreadyMaxStaminaPopup();
-            return;
-        }
+    void OpenItemUseConfirmPopup(IUserItemData data, Action? onCompleteUse) =>
         Ask<ItemUseConfirmPopupViewModel>(
             "CONFIRM_STAMINA",
             PopupFooterButtonType.CONFIRM_OK,
@@ -136,7 +130,6 @@ public class ItemController : ItemControllerBase
             },
             _ => StartRoutine(UseAndOpenCompletePopup(data, onCompleteUse))
         );
-    }
 
     async Routine UseAndOpenCompletePopup(IUserItemData data, Action? onCompleteUse)
     {
