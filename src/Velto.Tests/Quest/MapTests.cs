@@ -140,7 +140,9 @@ public class MapTests() : VeteranTest("2027-03-10")
             }
             Assert.Equal(towns.Sum(static town => town.UnClearedQuestCount), region.UnClearedQuestCount);
         }
-        Assert.Equal(works.EventTopWork.GetEventTopDataList(MapContentType.EVENT).Count, works.MapWork.GetMapEventDisplayData().EventCount);
+        var events = works.EventTopWork.GetEventTopDataList(MapContentType.EVENT);
+        Assert.Equal(events.Count, works.MapWork.GetMapEventDisplayData().EventCount);
+        Assert.DoesNotContain(events, static each => each.Type == EventType.LABYRINTH); // on the map it has a place of its own
 
         Tap("_questBtn");
         Player.See("_charaQuestBtn");

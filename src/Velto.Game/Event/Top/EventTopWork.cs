@@ -63,8 +63,10 @@ public partial class EventTopWork : BaseWork
     public List<IEventScheduleData> GetOpenEvents(MapContentType type) =>
         Works.EventScheduleDataManager.GetOpenEventListWithReceiptTerm().FindAll(each => IsListed(each, type));
 
+    // Two kinds have places of their own: the quests of the day, and the Storerooms' map.
     static bool IsListed(IEventScheduleData schedule, MapContentType type) =>
-        QuestUtils.GetMapContentTypeWithEventType(schedule.Type) == type;
+        schedule.Type is not (EventType.DAY_OF_WEEK or EventType.LABYRINTH)
+        && QuestUtils.GetMapContentTypeWithEventType(schedule.Type) == type;
 
     /// <summary>What comes next in a list that is empty now, and when.</summary>
     public string GetNextEventText(MapContentType type)
