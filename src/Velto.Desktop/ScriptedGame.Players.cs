@@ -95,6 +95,10 @@ sealed partial class ScriptedGame
     void AfterFrame()
     {
         _led.Popups.Look();
+        _pictures?.Look(Engine);
+        // The first player's ears hear on while another leads, or all that they missed would sound at once.
+        if (_seats[0].Engine is { } first)
+            _sounds?.Listen(first, Journey.Length);
         foreach (var seat in _seats)
             if (seat != _led && seat.Engine is not null)
                 seat.Do(TurnHere);

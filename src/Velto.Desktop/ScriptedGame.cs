@@ -9,9 +9,13 @@ sealed partial class ScriptedGame : IDisposable
 {
     readonly DirectoryInfo _temporary = Directory.CreateTempSubdirectory("velto-script-");
     readonly List<string> _errors = [];
+    readonly HashSet<string> _faults = [];
     readonly EngineSettings _settings;
+    readonly string _shots;
     readonly bool _isAlone,
         _playsElsewhere;
+    PictureWatch? _pictures;
+    SoundWatch? _sounds;
     bool _hasProvoked;
     bool _hasOpenedDoors;
 
@@ -27,6 +31,7 @@ sealed partial class ScriptedGame : IDisposable
     {
         _settings = settings with { Storage = settings.Storage ?? Path.Combine(_temporary.FullName, "player") };
         _isAlone = isAlone;
+        _shots = shots;
         _playsElsewhere = isAlone && DeploymentSettings.Get("BASE_URL", "").Length > 0; // a setting names other services
         var world = settings.Content ?? Path.Combine(_temporary.FullName, "world");
         if (settings.Content is null)
@@ -130,6 +135,10 @@ sealed partial class ScriptedGame : IDisposable
             case ["error", var text]:
                 AwaitError(text);
                 return true;
+            case ["watch"]:
+                _pictures ??= new(Tell);
+                _sounds ??= new(_shots, Tell);
+                return true;
             case ["sp", "full"]:
                 FillSp();
                 return true;
@@ -188,6 +197,13 @@ sealed partial class ScriptedGame : IDisposable
                 _errors.Add(text);
     }
 
+    // Once, however long it lasts.
+    void Tell(string fault)
+    {
+        if (_faults.Add(fault))
+            Log.Error(FormattableString.Invariant($"At {Journey.Length.TotalSeconds:0.0} s {fault}"));
+    }
+
     // It was asked for, so the journey does not end with it.
     void AwaitError(string text)
     {
@@ -224,6 +240,7 @@ sealed partial class ScriptedGame : IDisposable
 
     public void Dispose()
     {
+        _sounds?.Dispose();
         foreach (var seat in Enumerable.Reverse(_seats))
             seat.Dispose();
         Log.Written -= Hear;

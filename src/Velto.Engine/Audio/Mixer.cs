@@ -5,12 +5,12 @@ using static SDL.SDL3;
 
 namespace Velto;
 
-/// <summary>Adds up all voices for the sound device. Without a device nothing is heard, and sounds last as long as they would.</summary>
+/// <summary>Adds up all voices for the sound device. Without a device sounds last as long as they would, and whoever wants to hear them asks the voices himself.</summary>
 /// <remarks>
 /// The device asks on a thread of its own, which must never wait: it reads one list of voices that the scene's thread replaces as a whole,
 /// and takes music from rings that a third thread, the feeder, keeps full.
 /// </remarks>
-sealed unsafe class Mixer : IDisposable
+public sealed unsafe class Mixer : IDisposable
 {
     readonly AutoResetEvent _hungry = new(false);
     readonly float[] _block = new float[2048];
@@ -31,7 +31,7 @@ sealed unsafe class Mixer : IDisposable
     static void Unheard() { }
 
     /// <summary>None when there is no device; that is said once in the log.</summary>
-    public static Mixer? Open()
+    internal static Mixer? Open()
     {
         QuietAlsa();
         var mixer = new Mixer();
@@ -60,10 +60,12 @@ sealed unsafe class Mixer : IDisposable
             SDL_ResumeAudioStreamDevice(_stream);
     }
 
+    public IReadOnlyList<Voice> Voices => _voices;
+
     public void Add(Voice voice)
     {
         Volatile.Write(ref _voices, [.. _voices.Where(static v => !v.Ended), voice]);
-        if (!voice.Streams)
+        if (!voice.Streams || _stream is null)
             return;
         if (_feeder is null)
         {
@@ -102,7 +104,12 @@ sealed unsafe class Mixer : IDisposable
         mix.Clear();
         foreach (var voice in Volatile.Read(ref _voices))
             voice.Mix(mix);
-        // Many loud sounds at once bend softly instead of crackling.
+        Soften(mix);
+    }
+
+    /// <summary>Many loud sounds at once bend softly instead of crackling.</summary>
+    public static void Soften(Span<float> mix)
+    {
         foreach (ref var value in mix)
             if (MathF.Abs(value) > 0.85f)
                 value = MathF.CopySign(0.85f + 0.15f * MathF.Tanh((MathF.Abs(value) - 0.85f) / 0.15f), value);

@@ -21,6 +21,7 @@ public sealed class Voice(Sound sound, bool loop, float fadeIn)
     public volatile float Gain = 1;
     public volatile bool Ended,
         IsPaused;
+    public Sound Sound => sound;
     public bool Streams => _ring is not null;
 
     /// <summary>Even "at once" takes 4 ms, or it would click.</summary>

@@ -7,7 +7,9 @@ public sealed partial class Sight
 {
     const float Faintest = 0.05f;
 
-    readonly record struct Seen(Graphic Graphic, int Order);
+    /// <param name="Alpha">Of the whole tree above, and its own.</param>
+    /// <param name="InSpace">A flat picture in a world with depth.</param>
+    public readonly record struct Seen(Graphic Graphic, int Order, float Alpha, bool InSpace);
 
     readonly List<Seen> _seen = [];
     readonly Engine _engine;
@@ -23,15 +25,15 @@ public sealed partial class Sight
             sight.Take(order.SeenBy());
         foreach (var camera in cameras)
             if (camera.Target.Live is null)
-                sight.Take(order.SeenBy(camera));
+                sight.Take(order.SeenBy(camera), camera.FieldOfView > 0);
         return sight;
     }
 
-    void Take(ReadOnlySpan<Drawn> drawn)
+    void Take(ReadOnlySpan<Drawn> drawn, bool inSpace = false)
     {
         foreach (var one in drawn)
             if (one is { Alpha: > Faintest, Component: Graphic graphic } && IsInside(one))
-                _seen.Add(new(graphic, _seen.Count));
+                _seen.Add(new(graphic, _seen.Count, one.Alpha * graphic.Alpha, inSpace));
     }
 
     static bool IsInside(Drawn drawn)
@@ -52,6 +54,9 @@ public sealed partial class Sight
         var middle = at.ToWorld(new((new Vector2(0.5f) - at.Pivot) * at.Size, 0));
         return new(middle.X, middle.Y);
     }
+
+    /// <summary>From back to front, also what something else covers.</summary>
+    public IReadOnlyList<Seen> Everything => _seen;
 
     /// <summary>All texts, from back to front.</summary>
     public IEnumerable<string> Texts => _seen.Select(static seen => TextOf(seen.Graphic)).Where(static text => text != "");
