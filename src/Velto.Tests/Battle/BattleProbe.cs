@@ -149,8 +149,7 @@ sealed partial class BattleProbe(BaseBattleController battle)
         {
             Expect(who, "guards", queue.IsDefenseState, state == BattleActionState.DEFENSE);
             Expect(who, "gathers SP", queue.IsSpRegeneState, state == BattleActionState.SP_REGENERATION);
-            var waits = state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
-            Expect(who, "waits for the others", queue.IsCrossWaitstate, waits);
+            Expect(who, "waits for the others", queue.IsCrossWaitstate, Rules.PlayerParty.WaitsInCross(character));
         }
         if (character.BattleUser is { IsMyUser: true, IsAuto: false } && _sinceTouch > LongestAct && Rules is not BattleLabyrinthWork)
             Expect(who, "acts untouched", $"{state}", $"{BattleActionState.IDLE}");

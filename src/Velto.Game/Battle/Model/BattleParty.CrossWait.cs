@@ -24,6 +24,9 @@ public partial class BattleParty
         [.. _crossCharacterMap.Values.OrderBy(static character => character.LastCrossWaitAddedTime)];
     public List<string> CrossWaitCharacterIds => [.. CrossWaitCharacters.Select(static character => character.Id)];
 
+    /// <summary>Also while he guards or gathers SP: he strikes with them all the same.</summary>
+    public bool WaitsInCross(BattleCharacter character) => !IsSpecialSkillExecuting && _crossCharacterMap.ContainsKey(character.Id);
+
     public BattleCharacter? GetCrossWaitBattleCharacter(string battleUserId) =>
         GetBattleUser(battleUserId)?.BattleCharacters.FirstOrDefault(character => _crossCharacterMap.ContainsKey(character.Id));
 

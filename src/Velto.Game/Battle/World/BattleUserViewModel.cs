@@ -38,6 +38,9 @@ public partial class BattleUserViewModel : ViewModel
     /// <summary>He has done something that the rules haven't answered yet.</summary>
     public partial bool IsAheadOfRules { get; set; }
 
+    /// <summary>The frame in which all this was last copied from the rules. That ends when they have won a wave, and it is still being shown.</summary>
+    public long MirroredAt { get; set; }
+
     [Bound]
     public partial bool IsLevelSync { get; set; }
 

@@ -17,7 +17,7 @@ public partial class InGameUser
 
     void FollowRules()
     {
-        if (State != BattleState.WAVE_BATTLE || Rules is not { IsAheadOfRules: false } rules || IsInStep(rules))
+        if (State != BattleState.WAVE_BATTLE || Rules is not { IsAheadOfRules: false } rules || IsOutdated(rules) || IsInStep(rules))
             _strayFrames = 0;
         else if (++_strayFrames > PATIENCE_FRAMES)
         {
@@ -25,6 +25,8 @@ public partial class InGameUser
             FallIntoStep(rules);
         }
     }
+
+    static bool IsOutdated(BattleUserViewModel rules) => rules.MirroredAt < Clock.Frame - 1;
 
     /// <summary>Also while he is busy: nobody is led away in the middle of a step.</summary>
     protected virtual bool IsInStep(BattleUserViewModel rules) =>

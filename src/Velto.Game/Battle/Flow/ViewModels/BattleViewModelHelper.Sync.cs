@@ -50,6 +50,7 @@ public partial class BattleViewModelHelper
         // A dead one stays in front while he falls.
         SyncUser(battleUser, userVM, changesFront: battleUser.GetCharacter(userVM.ActiveBattleCharaId!)?.IsDead() != true);
         Put(userVM.IsAutoModeProperty, battleUser.IsAuto);
+        userVM.MirroredAt = Clock.Frame;
     }
 
     BattleUserViewModel? UserVMOf(BattleUser user)
@@ -166,6 +167,7 @@ public partial class BattleViewModelHelper
         Put(charaVM.ChainSkillGearProperty, character.CurrentSkillGear);
         Put(charaVM.CurrentChainSkillProperty, character.CurrentChainSkill);
         Put(charaVM.ActionStateProperty, character.ActionState);
+        Put(charaVM.IsInCrossProperty, character.BattleUser.BattleParty.WaitsInCross(character));
     }
 
     void SyncSpecialReadiness(BattleCharacter character, BattleCharacterViewModel charaVM) =>

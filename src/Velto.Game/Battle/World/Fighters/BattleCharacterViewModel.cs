@@ -162,6 +162,9 @@ public partial class BattleCharacterViewModel : ViewModel
 
     public partial BattleActionState ActionState { get; set; }
 
+    /// <summary>He waits to strike together with others, whatever he does meanwhile.</summary>
+    public partial bool IsInCross { get; set; }
+
     /// <summary>The sum of the chain's HP changes, so never above 0.</summary>
     public partial int ChainTotalDamage { get; set; }
 

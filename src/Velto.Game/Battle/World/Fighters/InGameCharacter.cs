@@ -358,12 +358,10 @@ public partial class InGameCharacter : Component
 
     /// <summary>Whether it holds the pose that the rules say.</summary>
     public bool IsInStep =>
-        Rules is not { ActionState: var state }
+        Rules is not { ActionState: var state, IsInCross: var isInCross }
         || _actionController.IsDefenseState == (state == BattleActionState.DEFENSE)
             && _actionController.IsSpRegeneState == (state == BattleActionState.SP_REGENERATION)
-            && _actionController.IsCrossWaitstate == IsCrossWait(state);
-
-    static bool IsCrossWait(BattleActionState state) => state is BattleActionState.CROSS_WAIT_PARENT or BattleActionState.CROSS_WAIT_CHILD;
+            && _actionController.IsCrossWaitstate == isInCross;
 
     /// <summary>Gives up what the rules know nothing of, and takes up what they say.</summary>
     public void FallIntoStep()
@@ -373,14 +371,14 @@ public partial class InGameCharacter : Component
             RegisterDefenseCancelAction(null, null);
         if (_actionController.IsSpRegeneState && state != BattleActionState.SP_REGENERATION)
             RegisterSpRegeneEndAction(null);
-        if (_actionController.IsCrossWaitstate && !IsCrossWait(state))
+        if (_actionController.IsCrossWaitstate && !Rules.IsInCross)
             RegisterCrossWaitCancelAction();
         if (state == BattleActionState.DEFENSE && !_actionController.IsDefenseState)
             RegisterDefenseAction(null, null);
         if (state == BattleActionState.SP_REGENERATION && !_actionController.IsSpRegeneState)
             RegisterSpRegeneStartAction(null);
-        if (IsCrossWait(state) && !_actionController.IsCrossWaitstate)
-            RegisterCrossWaitAction(isChild: state == BattleActionState.CROSS_WAIT_CHILD);
+        if (Rules.IsInCross && !_actionController.IsCrossWaitstate)
+            RegisterCrossWaitAction(isChild: state != BattleActionState.CROSS_WAIT_PARENT);
     }
 
     // ---- queue and target lines
