@@ -51,5 +51,24 @@ public class GuardTests : IDisposable
         Assert.Equal(isHeld, BodilyBattle.Me.ActiveCharacter!.IsDefenseState);
     }
 
+    [Fact]
+    public void WhoHoldsTheButtonUntilHisFighterFallsGuardsWithTheNext()
+    {
+        var player = _battle.Player;
+        var rules = (BaseBattleWork)_battle.Rules;
+        rules.StopAi();
+        player.Wait(3);
+        player.Press(nameof(DefenseButton));
+        player.Wait(1.5f);
+        var fallen = BodilyBattle.Me.ActiveCharacter;
+        rules.GetMyActiveBattleCharacter().Hp = 1;
+        rules.EnemySKill(rules.CurrentEnemyParty.GetBattleCharacters(false).Single(), 0, -1, null, null);
+        player.Await(() => BodilyBattle.Me.ActiveCharacter is { IsDefenseState: true } next && next != fallen, "see the next one guard");
+        player.Wait(1);
+        Assert.Equal(BattleActionState.DEFENSE, rules.GetMyActiveBattleCharacter().ActionState);
+        player.Release();
+        player.Await(static () => !BodilyBattle.Me.ActiveCharacter!.IsDefenseState, "see the shield go");
+    }
+
     public void Dispose() => _battle.Dispose();
 }

@@ -47,7 +47,11 @@ public class InGameCharaOperation : InGameViewModuleBase
     {
         _mainButton.Object.Scale = Vector3.Zero;
         _defenseButton.Object.Offset = new(DEFENSE_HIDE_X, 0);
-        _defenseButton.onStartTapAction += () => Defense(DefenseState.EXECUTE);
+        _defenseButton.onStartTapAction += () =>
+        {
+            Defense(DefenseState.EXECUTE);
+            Run(GuardOn(MyCharacter));
+        };
         _defenseButton.onEndTapAction += () => CancelDefense(DefenseState.CANCEL);
         _mainButton.onLongTapStartAction += () => SpRegenerate(SpecialSkillState.SP_REGENERATION_START);
         _mainButton.onCancelLongTapAction += () => SpRegenerate(SpecialSkillState.SP_REGENERATION_END);
@@ -73,6 +77,17 @@ public class InGameCharaOperation : InGameViewModuleBase
     public virtual void OnMySuccessDefense() => _defenseButton.OnSuccessDefense();
 
     public void Defense(DefenseState state) => MyCharacter?.RegisterDefenseAction(() => onDefense?.Invoke(state), null);
+
+    /// <summary>When the one who guards has fallen, the next one takes up the shield: the button is still held.</summary>
+    async Routine GuardOn(InGameCharacter? guard)
+    {
+        for (; _defenseButton.IsHeld && InGameView.Data.BattleState == BattleState.WAVE_BATTLE; await Wait.Frame)
+            if (MyCharacter is { IsAtRest: true } next && next != guard && _defenseButton.IsInteractable())
+            {
+                guard = next;
+                Defense(DefenseState.EXECUTE);
+            }
+    }
 
     public void CancelDefense(DefenseState state) => MyCharacter?.RegisterDefenseCancelAction(() => onDefenseCancel?.Invoke(state), null);
 
@@ -190,7 +205,11 @@ public class InGameCharaOperation : InGameViewModuleBase
 
     // ---- lessons
 
-    public virtual void IsDisableSpSkillOnTutorialChanged(bool disableFlag) => _isDisableSpSkill = disableFlag;
+    public virtual void IsDisableSpSkillOnTutorialChanged(bool disableFlag)
+    {
+        _isDisableSpSkill = disableFlag;
+        _mainButton.HasSpecial = !disableFlag;
+    }
 
     public virtual void IsShowTutorialDefenseArrowChanged(bool isShow)
     {

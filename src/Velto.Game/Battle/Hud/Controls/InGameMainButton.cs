@@ -35,6 +35,11 @@ public class InGameMainButton : GestureButtonBase
     int _spWaitSEId = -1;
     float _enabledAlpha = 1;
 
+    /// <summary>Where there is neither SP to gather nor a special skill, a slow tap is a tap.</summary>
+    public bool HasSpecial { get; set; } = true;
+
+    protected override bool TakesLongTaps => HasSpecial && base.TakesLongTaps;
+
     SceneObject Face => _buttonImage.Object;
 
     protected override void OnAwake() => _skillIcon.Look = Look.Duotone(Color.White);

@@ -23,6 +23,9 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
     /// <summary>The pointer has left the button during this press.</summary>
     public bool IsExit { get; set; }
 
+    /// <summary>From the press to its release, wherever the pointer is.</summary>
+    public bool IsHeld { get; private set; }
+
     bool KnowsLongTaps => onLongTapStartAction is not null || onLongTapAction is not null || onCancelLongTapAction is not null;
 
     protected virtual bool TakesLongTaps => IsInteractable();
@@ -39,6 +42,7 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
 
     public virtual void OnPointerDown(PointerEvent e)
     {
+        IsHeld = true;
         OnPointerDownGesture(e);
         _isPointerUp = false;
         _OnPointerDown();
@@ -46,6 +50,7 @@ public class GestureButtonBase : InGameViewModuleBase, IPress, IHover
 
     public virtual void OnPointerUp(PointerEvent e)
     {
+        IsHeld = false;
         OnPointerUpGesture(e);
         onPointerUpAction?.Invoke();
         _isPointerUp = true;
