@@ -103,6 +103,8 @@ public partial class InGameUIFacade
         HideFight();
         _specialSkill.StartSpecialCutin(mainCharaAssetId, mainCharaLimitbreak, mainCharaAttr, crossWaitCharaIds, skillName, isEnemy: false);
         _mainButton.HideSpWaitEffect();
+        _battleLog.SetCovered(true);
+        EndBuffTexts();
         SetDisplayImageEnabled(false);
     }
 
@@ -154,6 +156,8 @@ public partial class InGameUIFacade
     {
         _crossSpecialSkill.OnCompleteSpecialSkill();
         _specialSkill.HideSkillNameLabel();
+        _battleLog.SetCovered(false);
+        EndBuffTexts();
     }
 
     void ShowControls()

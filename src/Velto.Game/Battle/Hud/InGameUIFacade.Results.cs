@@ -3,8 +3,9 @@ namespace Velto;
 // Which numbers, titles and buff texts the results of a skill put over the characters.
 public partial class InGameUIFacade
 {
-    protected const float BuffTextInterval = 0.5f;
+    protected const float BuffTextInterval = InGameBuffDebuffEffectText.INTERVAL;
     static readonly Vector2 AboveStatus = new(0, 20);
+    readonly List<int> _buffTextsToCome = [];
 
     protected SceneObject Container => _uiField.Object;
 
@@ -137,7 +138,15 @@ public partial class InGameUIFacade
     }
 
     protected void ShowBuffText(Vector2 at, SkillEffectType effect, bool isMine, float delay) =>
-        DelayedCall.Execute(delay, () => _uiField.ShowBuffDebuffEffectText(at, effect, isMine), this);
+        _buffTextsToCome.Add(DelayedCall.Execute(delay, () => _uiField.ShowBuffDebuffEffectText(at, effect, isMine), this));
+
+    /// <summary>The camera leaves those of whom they speak, and they would hang in the air.</summary>
+    void EndBuffTexts()
+    {
+        _buffTextsToCome.ForEach(DelayedCall.Cancel);
+        _buffTextsToCome.Clear();
+        _uiField.EndBuffTexts();
+    }
 
     /// <returns>In order. In place of a null nothing is told.</returns>
     protected static List<SkillEffectType?> EffectsToTell(IEnumerable<SkillEffectBuffDebufData> entries)

@@ -203,6 +203,12 @@ public class UIField : InGameViewModuleBase
         text.Show(effectType, isMyChara);
     }
 
+    public void EndBuffTexts()
+    {
+        foreach (var text in _container.AllBelow<InGameBuffDebuffEffectText>())
+            Tween.Finish(text);
+    }
+
     /// <summary>Mending is shown by the gauges alone.</summary>
     [Spare]
     public void ShowRegenerationEffect(InGameCharacter? targetChara, int healHp) { }

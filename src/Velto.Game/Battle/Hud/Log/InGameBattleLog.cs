@@ -66,6 +66,9 @@ public class InGameBattleLog : Component
             Slide(isVisible: false);
     }
 
+    /// <summary>A special skill has the screen to itself.</summary>
+    public void SetCovered(bool isCovered) => Object.Active = _isEnabled && !isCovered;
+
     /// <summary>Where there is no boss it takes his panel's place, and so leaves the enemies' heads free.</summary>
     public void MakeRoomForBoss(bool isBossWave) => _rootCanvasGroup.MoveYTo(isBossWave ? 0 : BOSS_PANEL_HEIGHT, SLIDE_DURATION);
 

@@ -5,12 +5,16 @@ namespace Velto;
 /// <summary>Names what has just strengthened a fighter, and rises; or what has weakened him, and sinks.</summary>
 public class InGameBuffDebuffEffectText : InGamePoolableObject
 {
-    const float BUFF_RISE = 240,
+    /// <summary>In seconds, from one word over somebody to the next.</summary>
+    public const float INTERVAL = 0.5f;
+
+    const float SEEN = 1.3f,
+        BUFF_RISE = 240,
         DEBUFF_FALL = 120,
-        MY_DROP = 130,
+        MY_DROP = 180,
         OTHER_DROP = 230,
         MY_SCALE = 1.7f,
-        LINE_HEIGHT = 32;
+        LINE_HEIGHT = 31;
     static readonly Color[] BUFF_COLOR_ARRAY = [Color.Parse("FFEE44"), Color.Parse("FF5544")],
         DEBUFF_COLOR_ARRAY = [Color.Parse("4488DD"), Color.Parse("99DDFF")],
         JAMMING_COLOR_ARRAY = [Color.Parse("7766EE"), Color.Parse("EE99FF")];
@@ -63,10 +67,10 @@ public class InGameBuffDebuffEffectText : InGamePoolableObject
             .At(0, _textCanvasGroup.FadeTo(1, 0.05f))
             .At(0.05f, word.ScaleTo(_isMyChara ? 2.3f : 1.4f, 0.1f, Ease.OutSine))
             .At(0.1f, word.ScaleTo(scale, 0.4f, Ease.InSine))
-            // The next one comes in the same place before this one has begun to float.
-            .At(0.35f, _textCanvasGroup.MoveYTo(y + (_isBuff ? 1 : -1) * scale * LINE_HEIGHT, 0.2f))
+            // The next one comes in the same place and at the same pace, so this one must always be a line ahead of it.
+            .At(0, _textCanvasGroup.MoveYTo(y + (_isBuff ? 1 : -1) * scale * LINE_HEIGHT * SEEN / INTERVAL, SEEN))
             .At(0.5f, Object.MoveYTo(goalY, 1.3f, _isBuff ? Ease.InSine : Ease.OutSine))
-            .At(1, _textCanvasGroup.FadeTo(0, 0.3f, Ease.InSine))
+            .At(SEEN - 0.3f, _textCanvasGroup.FadeTo(0, 0.3f, Ease.InSine))
             .OnDone(OnComplete);
     }
 
