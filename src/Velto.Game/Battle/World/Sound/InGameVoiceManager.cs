@@ -46,9 +46,9 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
 
     public bool PlayWaveStart(PlayVoiceData data) => PlayVoice(data, WAVE_START1);
 
-    public bool PlayWaveResult(PlayVoiceData data) => PlayVoice(data, WAVE_RESULT1);
+    public bool PlayWaveResult(PlayVoiceData data) => PlayAfterDefeat(data, WAVE_RESULT1);
 
-    public bool PlayQuestResult(PlayVoiceData data) => PlayVoice(data, QUEST_RESULT1);
+    public bool PlayQuestResult(PlayVoiceData data) => PlayAfterDefeat(data, QUEST_RESULT1);
 
     public void PlayGameOver(PlayVoiceData data) => PlayVoice(data, GAME_OVER1);
 
@@ -87,6 +87,15 @@ public class InGameVoiceManager : Singleton<InGameVoiceManager>
                 (false, _) => HuntBattleVoice.RANK_DOWN_VOICE_01,
             }
         );
+
+    // Who strikes the last blow cheers twice, and has but one mouth.
+    bool PlayAfterDefeat(PlayVoiceData data, BattleVoice line)
+    {
+        if (!PlayVoice(data, line))
+            return false;
+        VoiceManager.Instance?.Stop(data.voiceCharaId, (int)DEFEAT1);
+        return true;
+    }
 
     // ---- requests
 
