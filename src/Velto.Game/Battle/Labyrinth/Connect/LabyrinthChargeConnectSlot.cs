@@ -81,6 +81,7 @@ public class LabyrinthChargeConnectSlot : Component
     {
         if (goal is null || skillData is null)
             return;
+        Tween.Finish(_rootRectTr); // the line hangs on the row, and would slide in with it
         var button = LabyrinthUI?.GetChargeSkillRectTr(skillData.CharaIndex, skillData.SkillIndex);
         var line = InGamePoolObjectManager.Instance.GetPoolObject<ChargeConnectSlotLine>(_rootRectTr);
         line.Show(button, goal.RootRectTr, _rootRectTr, skillData.SkillData.Attribute);

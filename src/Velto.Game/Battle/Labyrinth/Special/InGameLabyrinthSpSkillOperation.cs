@@ -59,13 +59,20 @@ public class InGameLabyrinthSpSkillOperation : InGameViewModuleBase
             || _chara.Live is not { IsExecutableSpAttack: true, IsCrossWait: false, BelongUser.IsAutoMode: false } character
         )
             return;
-        character.RegisterMyCharaCrossWait(IsChild(character), () => Wait(character));
+        var joins = IsChild(character);
+        character.RegisterMyCharaCrossWait(joins, () => Wait(character, joins));
         _myCharaSpGauge.ReserveCrossWait();
     }
 
-    // Asked again when his turn has come: another may have begun to wait meanwhile.
-    void Wait(InGameLabyrinthCharacter character) =>
-        onSpSkillExecute?.Invoke(new CharacterCrossWaitInfo(character.BattleCharaId, IsChild(character)));
+    // Asked again when his turn has come: another may have begun to wait meanwhile, or those whom he was to join have given it up.
+    void Wait(InGameLabyrinthCharacter character, bool joins)
+    {
+        var isChild = IsChild(character);
+        if (joins && !isChild)
+            _myCharaSpGauge.CancelReserve();
+        else
+            onSpSkillExecute?.Invoke(new CharacterCrossWaitInfo(character.BattleCharaId, isChild));
+    }
 
     static bool IsChild(InGameLabyrinthCharacter character) => _crossSpecialSkill?.IsParent(character.BattleCharaId) == false;
 }
