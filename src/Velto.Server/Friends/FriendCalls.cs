@@ -13,8 +13,13 @@ static class FriendCalls
 
     public static bool HasRoom(Player player) => player.Notes.Friends.Count < player.Point("friend_limit").current;
 
+    /// <summary>How many more he may ask, so that there is a place for each who says yes.</summary>
+    public static int RoomToAsk(Player player) =>
+        Math.Max(0, player.Point("friend_limit").current - player.Notes.Friends.Count - player.Notes.Asked.Count);
+
     /// <summary>Whether he may ask the other one, or say yes to him.</summary>
-    public static bool MayBefriend(Player player, Player other) => HasRoom(player) && HasRoomFor(player, other);
+    public static bool MayBefriend(Player player, Player other) =>
+        (player.Notes.AskedBy.Contains(other.Id) ? HasRoom(player) : RoomToAsk(player) > 0) && HasRoomFor(player, other);
 
     /// <summary>Whether the other one has a place left, and an ear for one more question.</summary>
     public static bool HasRoomFor(Player player, Player other) =>

@@ -662,7 +662,11 @@ public class RulesTests() : ServedTest(new() { Clock = new Clock(), Seed = 5 })
         Befriend(anna, Enter("Cid"));
         Change(anna, static player => player.Point("friend_limit").current = 2);
         Assert.True(IsOffered(anna, ben) && IsOffered(ben, anna));
-        Befriend(anna, Enter("Dora"));
+        var dora = Enter("Dora");
+        anna.Batch(new FriendPendingRequestDto([dora.UserId], 0));
+        Assert.Equal((false, true), (IsOffered(anna, ben), IsOffered(ben, anna))); // her last place may be Dora's
+        Assert.NotEmpty(anna.Refused(new FriendPendingRequestDto([ben.UserId], 0)));
+        dora.Batch(new FriendApproveRequestDto([anna.UserId], 0));
         Assert.False(IsOffered(anna, ben) || IsOffered(ben, anna));
 
         static bool IsOffered(ApiClient player, ApiClient other)
