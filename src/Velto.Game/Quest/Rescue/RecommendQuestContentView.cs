@@ -36,6 +36,11 @@ public class RecommendQuestContentView : QuestSubContentBase
     {
         _closeAction = closeAction;
         _target = target;
+        bool isAnyNormal = normalQuestDataList is { Count: > 0 },
+            isAnyEvent = eventQuestDataList is { Count: > 0 };
+        // Nobody who waits on one tab only is overlooked.
+        if (isAnyNormal != isAnyEvent)
+            _currentTabCategory = isAnyEvent ? RecommendQuestCategory.EVENT : RecommendQuestCategory.NORMAL;
         CreateTab();
         CreateTabContents(normalQuestDataList, eventQuestDataList, target);
         OfferDrops();
