@@ -50,6 +50,9 @@ public sealed class Battle : Document
 
         /// <summary>Its host has been in the room, or was given up.</summary>
         public bool IsLed;
+
+        /// <summary>Its last player has left the room, and none has come back yet.</summary>
+        public bool IsDeserted;
         public long Started;
 
         /// <summary>How many waves are done.</summary>
@@ -73,6 +76,9 @@ public sealed class Battle : Document
             Gold;
         public int SnapshotSize;
         public HashSet<string> Gone = [];
+
+        /// <summary>Those of them who went before it was won.</summary>
+        public HashSet<string> GivenUp = [];
 
         /// <summary>How often each has paid to get up, and how often he is known to have done so.</summary>
         public Dictionary<string, int> Continues = [],

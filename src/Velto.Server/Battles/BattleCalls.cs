@@ -23,11 +23,10 @@ static class BattleCalls
 
         var battle = room == "open" ? call.Store.Find<Battle>(call.Store.IdOf("open battle", questId)) : null;
         if (
-            battle is { HasRoom: true, Now.RoomType: "open" }
+            battle is { Now.RoomType: "open" }
             // Nobody could win a race that is half over.
             && (battle.Now.Kind != "hunt" || battle.Now.Wave == 0)
-            && battle.Now.Gone.Count < battle.Now.Party.Count
-            && !battle.Now.Party.Exists(party => party.user_id == call.Player.Id)
+            && Welcomes(call, battle)
         )
         {
             Join(call, battle, quest, "normal");
@@ -89,7 +88,7 @@ static class BattleCalls
     }
 
     /// <summary>Who helps his friends or his guild pays nothing, and uses up no try of his own.</summary>
-    static bool IsFavour(string joinType) => joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild";
+    public static bool IsFavour(string joinType) => joinType is "friend" or "guild" or "recommend_friend" or "recommend_guild";
 
     static int Stamina(Call call, QuestRow quest, int wave, string joinType)
     {
@@ -164,9 +163,20 @@ static class BattleCalls
             });
     }
 
+    /// <summary>Whether the player can be led there: somebody fights in it, and nobody whom he has blocked.</summary>
+    public static bool Welcomes(Call call, Battle battle) =>
+        battle is { HasRoom: true, Now.IsDeserted: false }
+        && battle.Now.Gone.Count < battle.Now.Party.Count
+        && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id && !call.Player.Refuses(party.user_id))
+        && IsOpenTo(call, battle);
+
     /// <summary>Whether the player may come by himself: to an open battle, to that of a friend or of his guild, and wherever his circle was called.</summary>
-    public static bool IsOpenTo(Call call, Battle battle) =>
+    static bool IsOpenTo(Call call, Battle battle) =>
         call.Data.Get<QuestRow>(battle.Now.QuestId).Matching() != QuestMatching.ALONE
+        // Whoever has blocked him is left in peace.
+        && !battle.Now.Party.Exists(party =>
+            battle.HasMember(party.user_id) && call.Store.Peek<Player>(party.user_id)?.Refuses(call.Player.Id) == true
+        )
         && (
             battle.Now.RoomType == "open"
             || battle.Now.Called.Contains(Everybody)
@@ -519,11 +529,14 @@ static class BattleCalls
             call.Player.Battle = new();
     }
 
-    /// <summary>Nobody comes back to a battle after so long, except for his pay.</summary>
+    /// <summary>When the services begin. Nobody is in a room yet, and nobody comes back to a battle after so long, except for his pay.</summary>
     public static void Tidy(Store store, long now)
     {
-        foreach (var battle in store.All<Battle>().Where(battle => !battle.IsWon && now - battle.Now.Started > LongestBattle))
-            store.Remove(battle);
+        foreach (var battle in store.All<Battle>().Where(static battle => !battle.IsWon))
+            if (now - battle.Now.Started > LongestBattle)
+                store.Remove(battle);
+            else
+                battle.Now.IsDeserted = true;
     }
 
     /// <summary>Takes the player out of whatever battle there is; the last to go takes the battle along.</summary>
@@ -534,6 +547,8 @@ static class BattleCalls
         if (battle == null)
             return;
         battle.Now.Gone.Add(call.Player.Id);
+        if (!battle.IsWon)
+            battle.Now.GivenUp.Add(call.Player.Id);
         // Its host has reported it, but all have struck in a row.
         call.Count("combo", value: battle.Now.Score.Combo);
         if (battle.Now.Party.TrueForAll(party => battle.Now.Gone.Contains(party.user_id)))

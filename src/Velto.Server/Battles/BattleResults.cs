@@ -40,7 +40,7 @@ static class BattleResults
         if (others.Count > 0)
             call.Count("together");
         var result = Collect(call, battle, new(hitFlash, flashCharacter, specials, crossSpecials, guards));
-        result.friend_space = call.Player.Point("friend_limit").current - call.Player.Notes.Friends.Count;
+        result.friend_space = FriendCalls.RoomToAsk(call.Player);
         result.users =
         [
             .. others
@@ -229,12 +229,12 @@ static class BattleResults
         return points;
     }
 
-    /// <summary>More solka for a good rank, and for a host whom others joined. Hunts and labyrinths have prizes of their own.</summary>
+    /// <summary>More solka for a good rank, and for a host whose guests have stayed. Hunts and labyrinths have prizes of their own.</summary>
     static void PayBonuses(Call call, Battle battle, QuestRow quest, BattleResultResponseDto result)
     {
         if (quest.battle_type is "hunt" or "labyrinth")
             return;
-        var guests = battle.Now.Party[0].user_id == call.Player.Id ? battle.Now.Party.Count - 1 : 0;
+        var guests = battle.Now.Party[0].user_id == call.Player.Id ? battle.Now.Party.Count - 1 - battle.Now.GivenUp.Count : 0;
         result.additional_rewards = Pay(guests);
         result.score_rewards = Pay(
             result.rank?.total switch

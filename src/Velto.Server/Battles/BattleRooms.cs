@@ -17,6 +17,7 @@ sealed class BattleRooms(GameApi api) : IRoomRules
             if (store.Find<Battle>(room) is not { } battle)
                 return null;
             var now = battle.Now;
+            now.IsDeserted = userIds.Count == 0;
             // Who has begun the battle comes a moment later than the server knows of it, and a guest may be quicker.
             now.IsLed |= isHostMissed || userIds.Contains(now.Host);
             // Who has given up may still be on his way out.

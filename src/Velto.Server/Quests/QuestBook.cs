@@ -25,21 +25,31 @@ static class QuestBook
     /// <param name="isCounted">False for who only helps others, which uses up no try of his own.</param>
     public static void DemandOpen(Call call, QuestRow row, bool isCounted = true)
     {
-        Conditions.Demand(call, row.condition_set_id, row.title);
+        if (WhyClosed(call, row, isCounted) is { } reason)
+            throw reason;
+    }
+
+    /// <summary>Null when it is open to him.</summary>
+    /// <param name="isCounted"><inheritdoc cref="DemandOpen"/></param>
+    public static Refusal? WhyClosed(Call call, QuestRow row, bool isCounted = true)
+    {
+        if (!Conditions.Met(call, row.condition_set_id))
+            return new("condition.time.after_end", $"{row.title} is not open");
         if (
             isCounted
             && row.count_restriction is { } limit
             && call.Player.Quests.Find(each => each.quest_id == row.quest_id)?.clear_count is { } clears
             && (limit.daily > 0 && clears.daily >= limit.daily || limit.total > 0 && clears.total >= limit.total)
         )
-            throw new Refusal("condition.time.after_end", $"{row.title} is done for now");
+            return new("condition.time.after_end", $"{row.title} is done for now");
         if (row.is_xboost && !Boosted(call))
-            throw new Refusal("quest.is_not_xboost", "Spring Tide is over");
+            return new("quest.is_not_xboost", "Spring Tide is over");
         if (
             ScheduleOf(call, row.quest_id) is { } schedule
             && !(Conditions.Open(call, schedule.term.start, schedule.term.end) && Conditions.Met(call, schedule.condition_set_id))
         )
-            throw new Refusal("condition.time.after_end", $"{schedule.title} is over");
+            return new("condition.time.after_end", $"{schedule.title} is over");
+        return null;
     }
 
     /// <summary>Marks a quest as cleared and remembers how far the story has come.</summary>

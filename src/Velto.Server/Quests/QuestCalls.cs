@@ -3,6 +3,9 @@ namespace Velto.Server;
 /// <summary>Stories, battles that want help, and events.</summary>
 static class QuestCalls
 {
+    /// <summary>On each tab of the battles that want help.</summary>
+    const int MostOffered = 20;
+
     /// <summary>A story that was seen, or skipped: it counts as a cleared quest and pays once.</summary>
     [Endpoint("adv.read")]
     static AdvReadResponseDto Read(Call call, string questId, bool isSkipped)
@@ -35,13 +38,15 @@ static class QuestCalls
         };
     }
 
-    /// <summary>Battles of others that could use a hand.</summary>
+    /// <summary>Battles of others that could use a hand: first those of friends and the guild, then the latest.</summary>
     [Endpoint("quest.listRecommend")]
     static QuestListRecommendResponseDto Recommend(Call call)
     {
         var open = call
             .Store.All<Battle>()
-            .Where(battle => Welcomes(call, battle))
+            // A hunt finds its members by itself.
+            .Where(battle => battle.Now.Kind == "nomal" && BattleCalls.Welcomes(call, battle))
+            .OrderByDescending(static battle => battle.Now.Started)
             .Select(battle =>
                 (
                     Quest: call.Data.Get<QuestRow>(battle.Now.QuestId),
@@ -65,25 +70,21 @@ static class QuestCalls
                     }
                 )
             )
+            .Where(each => QuestBook.WhyClosed(call, each.Quest, isCounted: !BattleCalls.IsFavour(each.Shown.join_type)) is null)
+            .OrderByDescending(static each => BattleCalls.IsFavour(each.Shown.join_type))
             .ToList();
         return new()
         {
-            normals = [.. open.Where(each => each.Quest.category is "main" or "free").Select(each => each.Shown)],
+            normals = [.. open.Where(each => each.Quest.category is "main" or "free").Select(each => each.Shown).Take(MostOffered)],
             events =
             [
                 .. open.Where(each => each.Quest.category is not ("main" or "free"))
                     .Select(each => each.Shown)
+                    .Take(MostOffered)
                     .AllAs<QuestListRecommendEventsResponseData>(),
             ],
         };
     }
-
-    // A hunt finds its members by itself.
-    static bool Welcomes(Call call, Battle battle) =>
-        battle is { HasRoom: true, Now.Kind: "nomal" }
-        && battle.Now.Gone.Count < battle.Now.Party.Count
-        && battle.Now.Party.TrueForAll(party => party.user_id != call.Player.Id)
-        && BattleCalls.IsOpenTo(call, battle);
 
     static string JoinType(Call call, Battle battle) =>
         call.Player.Notes.Friends.Contains(battle.Now.Host) ? "recommend_friend"

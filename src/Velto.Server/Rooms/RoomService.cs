@@ -418,8 +418,8 @@ public sealed class RoomService : IDisposable
 
     void PassOn(RoomSession session, BinMsgRoom message, List<RoomSession> members)
     {
-        // The sender is about to drop out.
-        if (message.Type == "migration_host")
+        // The sender is about to drop out, and another has to lead.
+        if (message.Type == "migration_host" && members.Count > 1)
             Present(message.Room.Name, members.Where(member => member != session));
         Publish(
             members,

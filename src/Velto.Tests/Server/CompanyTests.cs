@@ -51,6 +51,34 @@ public sealed class CompanyTests : ServedTest
         }
     }
 
+    [Fact]
+    public void NobodyIsLedToWhereHeFindsNobodyOrWhomHeHasBlockedOrMayNotFight()
+    {
+        var battle = Begin("open");
+        var rooms = new BattleRooms(_server.Api);
+        Assert.True(IsOffered(_stranger));
+        var beginner = Enter("Eve");
+        Change(beginner, static player => player.Quests.Clear());
+        Assert.False(IsOffered(beginner));
+
+        rooms.Present(battle, [], false);
+        Assert.False(IsOffered(_stranger));
+        Assert.NotEqual(battle, Start(_friend));
+        rooms.Present(battle, [_anna.UserId], false);
+        Assert.True(IsOffered(_stranger));
+
+        _stranger.Batch(new BlacklistAddRequestDto(_anna.UserId, 0));
+        Assert.False(IsOffered(_stranger));
+        _stranger.Batch(new BlacklistRemoveRequestDto(_anna.UserId, 0));
+        _anna.Batch(new BlacklistAddRequestDto(_stranger.UserId, 0));
+        Assert.False(IsOffered(_stranger));
+        Assert.Equal("end", Join(_stranger, battle, "normal"));
+
+        bool IsOffered(ApiClient player) =>
+            player.Batch(new QuestListRecommendRequestDto(0)).questListRecommend.normals.Any(offer => offer.battle_id == battle);
+        static string Start(ApiClient player) => player.Batch(new BattleStartRequestDto(Quest, "open", "", 0)).battleStart.battle_id;
+    }
+
     [Theory]
     [InlineData("friend", 0)]
     [InlineData("normal", 1)]
@@ -91,6 +119,8 @@ public sealed class CompanyTests : ServedTest
     public void AHostIsThankedForHisGuestAndTheGuestIsNot()
     {
         var battle = Begin("open");
+        Join(_friend, battle, "normal");
+        _friend.Batch(new BattleRetireRequestDto(battle, 0, 0, false, 0, 0, 0)); // he hasn't helped
         var (toHost, toGuest) = Win(battle, _stranger, "normal");
         Assert.Equal((toHost.gold + toHost.guild_tax) / 4, Assert.Single(toHost.additional_rewards).quantity);
         Assert.Empty(toGuest.additional_rewards);
@@ -130,13 +160,15 @@ public sealed class CompanyTests : ServedTest
         Assert.Equal([_stranger.UserId], Offered());
         _stranger.Batch(new FriendPendingRequestDto([_anna.UserId], 0));
         Assert.Equal([_stranger.UserId], Offered()); // his question waits for an answer
+        var last = Begin("open");
+        Join(_stranger, last, "normal");
         _anna.Batch(new BlacklistAddRequestDto(_stranger.UserId, 0));
-        Assert.Empty(Offered());
+        Assert.Empty(Offered(battle: last));
         _anna.Batch(new FriendPendingRequestDto([_member.UserId], 0));
         Assert.Empty(Offered(_member));
 
-        IEnumerable<string> Offered(ApiClient? other = null) =>
-            Win(Begin("open"), other ?? _stranger, "normal").ToHost.users.Select(user => user.user_id);
+        IEnumerable<string> Offered(ApiClient? other = null, string? battle = null) =>
+            Win(battle ?? Begin("open"), other ?? _stranger, "normal").ToHost.users.Select(user => user.user_id);
     }
 
     [Fact]
