@@ -165,6 +165,7 @@ public partial class InGameUIFacade
         _myUserStatus.Show();
         _combo.Show();
         _charaOperation.Show();
+        _chainSkillGear?.Object.Alpha = 1;
         FadeShade(1);
     }
 
@@ -182,6 +183,7 @@ public partial class InGameUIFacade
         // What he still wanted would come as a surprise behind a cut-in, or after the victory.
         InGameView.World.GetMyActiveCharacter()?.WaitingTaps.Clear();
         _charaOperation.Hide();
+        _chainSkillGear?.Object.Alpha = 0; // the last blow's own gear only comes now
         _myUserStatus.Hide();
         _combo.Hide();
         _chargeSkillSet.Hide();
