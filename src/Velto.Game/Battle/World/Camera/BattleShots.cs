@@ -39,7 +39,7 @@ public static class BattleShots
         _chargeInfo = new() { isInitCharaPosition = true, pos = new(-0.6f, 2.2f, -5.6f), rotate = new(13.5f, -3.5f, -2.5f), duration = 0.75f, endDuration = 0.4f, endEease = Ease.InOutSine },
         _damagedBossSpInfo = new() { pos = new(0, 0.3f, -1.6f), rotate = new(-2, 0, 4), duration = 0.25f, ease = Ease.OutQuart, endDelay = 0.6f, endDuration = 0.6f },
         // Nearer to a boss than the party stands, or their weapons would swing through the picture.
-        lastAttackedData = new() { distance = 6.8f, minDistance = 10, crossDistance = 4.6f, cameraY = 0.8f, sklWaistOffset = new(0, 0.2f, 0), heightShare = 0.42f, duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
+        lastAttackedData = new() { distance = 6.8f, minDistance = 10, crossDistance = 4.6f, cameraY = 0.8f, sklWaistOffset = new(0, 0.2f, 0), heightShare = 0.42f, usualHeight = 6.5f, widening = 7.5f, duration = 2, relativePos = new(0, 0.7f, 0), ease = Ease.OutSine },
 
         _stayPattern = Around(from: new(3.6f, 2.2f, -2.4f), over: new(3.4f, 1.5f, 2), to: new(1.3f, 1.2f, 3.9f)),
         _singlePattern = Around(from: new(-2.2f, 0.6f, 2), over: new(-1.4f, 0.8f, 2.7f), to: new(0.5f, 1.1f, 3)),

@@ -11,6 +11,10 @@ public class LastAttackCameraData
 
     /// <summary>How far up the enemy it looks besides, or a boss would be seen only to its belt.</summary>
     public float heightShare;
+
+    /// <summary>Up to here an enemy fits into the picture, also when it rears up. Each metre more widens the lens by so many degrees.</summary>
+    public float usualHeight,
+        widening;
     public float duration = 1;
     public Vector3 relativePos;
     public Ease ease = Ease.Linear;

@@ -218,6 +218,7 @@ public class WorldCamera : InGameViewModuleBase, ICameraHelper
         var gap = MathF.Min(shot.minDistance, shot.distance * (receiver.Content?.Radius ?? 1));
         var start = (receiver.Object.WorldPosition + front * gap + front.Side * shot.crossDistance) with { Y = shot.cameraY };
         _positionTarget.FromTo(start, start + shot.relativePos, shot.duration, shot.ease, shot.delay);
+        _worldCamera.Camera.FieldOfView += shot.widening * MathF.Max(0, receiver.Height - shot.usualHeight);
     }
 
     // Ends whatever held the camera, so that it can be led anew.
