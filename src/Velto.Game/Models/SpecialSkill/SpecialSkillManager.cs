@@ -165,10 +165,12 @@ public partial class SpecialSkillManager : Singleton<SpecialSkillManager>
         }
         // An enemy's too: nothing else would end one that loops.
         After(setting.endPlayerAura, () => HideSpAura(chara));
+        // What stands behind a player for the film's camera would hide him from the battle's, which looks over his shoulder.
+        var isSeenFromBehind = data.isCameraOff && setting.camAnimClip != null;
         foreach (var mosg in setting.settings)
             if (mosg is null)
                 Log.Error($"<b>{setting.Name}</b> is Null MotionSetting Existed.");
-            else
+            else if (!isSeenFromBehind || mosg.position.Z >= 0)
                 StartMotionEffect(mosg, chara, data.skillAttr, data.modelScale);
     }
 
