@@ -11,7 +11,8 @@ public class WorldSpecialCamera : Component
     const float Depth = ShellCameras.WORLD_DEPTH + 1,
         UsualFieldOfView = 60,
         NarrowestFieldOfView = 5,
-        TurnSpeed = 10;
+        TurnSpeed = 10,
+        InFront = 0.8f;
 
     // By level, from a tremble to an earthquake.
     // csharpier-ignore
@@ -22,6 +23,7 @@ public class WorldSpecialCamera : Component
         new() { shakeInfo = new() { duration = 0.55f, posStrength = 0.16f, rotStrength = 1.8f, posVibrato = 30, rotVibrato = 24 } },
     ];
 
+    SceneObject[] _partners = [];
     SceneObject _root = null!,
         _lens = null!,
         _shakeTarget = null!;
@@ -67,6 +69,10 @@ public class WorldSpecialCamera : Component
         ]);
     }
 
+    /// <summary>It flies around the performer, whoever stands beside him. Who comes between them isn't shown meanwhile.</summary>
+    /// <param name="partners">Each with a layer of his own.</param>
+    public void KeepClearOf(IEnumerable<SceneObject> partners) => _partners = [.. partners];
+
     /// <param name="lv">1 to 3; any other shakes nothing.</param>
     public void ShakeSpecialCamera(int lv)
     {
@@ -86,7 +92,16 @@ public class WorldSpecialCamera : Component
         }
         else if (_event.IsChaseSkl && _sklWaist != null)
             Chase(eye, _sklWaist.WorldPosition - eye.WorldPosition);
+        foreach (var partner in _partners)
+            if (IsInTheWay(partner))
+                ActiveCamera.Layers.Remove(partner.Layer);
+            else
+                ActiveCamera.Layers.Add(partner.Layer);
     }
+
+    bool IsInTheWay(SceneObject partner) => AwayFrom(partner) < AwayFrom(Object) * InFront;
+
+    float AwayFrom(SceneObject one) => Vector3.Distance(one.WorldPosition with { Y = 0 }, ActiveCamera.Object.WorldPosition with { Y = 0 });
 
     // Left and right it follows at once; up and down it may lag, or keep a pitch of its own.
     void Chase(SceneObject eye, Vector3 way)

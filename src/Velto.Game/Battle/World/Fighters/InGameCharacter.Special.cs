@@ -257,8 +257,10 @@ public partial class InGameCharacter
     protected void DarkenStageFor(string[]? crossWaitCharaIds)
     {
         World.ChangeStageColor(InGameDefine.SP_SKILL_GROUND_COLOR);
-        var partners = (crossWaitCharaIds ?? []).Select(World.GetInGameCharacter).OfType<InGameCharacter>();
-        SpecialSkillManager.Instance.SpecialCamera.SetSkillExecuteUsers(partners.Append(this).Select(static one => one.BelongUser.Index));
+        var partners = (crossWaitCharaIds ?? []).Select(World.GetInGameCharacter).OfType<InGameCharacter>().ToArray();
+        var camera = SpecialSkillManager.Instance.SpecialCamera;
+        camera.SetSkillExecuteUsers(partners.Append(this).Select(static one => one.BelongUser.Index));
+        camera.KeepClearOf(partners.Where(one => one.BelongUser != BelongUser).Select(static one => one.Object));
     }
 
     public virtual SpecialSkillEffectData CreateSpecialSkillEffectData(
