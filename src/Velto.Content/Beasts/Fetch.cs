@@ -16,6 +16,7 @@ sealed class Fetch : Beast
         foreach (var s in Sides)
         {
             var side = Figure.Letter(s);
+            Bone($"Lid{side}", "Skl_Head", s * 0.066f, 0.768f, 0.455f);
             Bone($"Fore{side}", "Chest", s * 0.105f, 0.46f, 0.15f);
             Bone($"Fore2{side}", $"Fore{side}", s * 0.115f, 0.28f, 0.09f);
             Bone($"Fore3{side}", $"Fore2{side}", s * 0.115f, 0.09f, 0.14f);
@@ -51,7 +52,7 @@ sealed class Fetch : Beast
         {
             if (tame) Mesh.Add(Solid.Swept([new(s * 0.07f, 0.83f, 0.34f), new(s * 0.15f, 0.82f, 0.335f), new(s * 0.18f, 0.65f, 0.33f)], [0.03f, 0.05f, 0.062f, 0.02f], [0.02f], new(s, 0.6f, 0), 8, 8), new Paint(hide.Wing), head);
             else Ear(s, head, fur);
-            Face(s, head, jaw);
+            Face(s, head, jaw, fur);
         }
 
         // Shorter legs, a broader body and a bigger head; with the natural ones it was a fox.
@@ -62,7 +63,7 @@ sealed class Fetch : Beast
             for (var k = 0; k < 4; k++)
             {
                 var bone = vertex.Bones >> k * 8 & 255;
-                if (bone == head || bone == jaw) held += (vertex.Weights >> k * 8 & 255) / 255f;
+                if (bone == head || bone == jaw || bone == Bones["LidL"] || bone == Bones["LidR"]) held += (vertex.Weights >> k * 8 & 255) / 255f;
             }
             var pivot = new Vector3(0, 0.61f, 0.30f);
             return pivot + (at - pivot) * (1 + 0.24f * held);
@@ -142,12 +143,15 @@ sealed class Fetch : Beast
             }, head);
     }
 
-    void Face(int s, int head, int jaw)
+    void Face(int s, int head, int jaw, Vector3 fur)
     {
         var frame = Matrix4x4.CreateRotationY(s * 0.58f) * Matrix4x4.CreateTranslation(s * (0.066f + 0.5f * Sin(0.58f)), 0.768f, 0.455f + 0.5f * Cos(0.58f));
         Draw(1.25f, 1.6f, 0.006f, 0.007f, Hide.Dark * 0.7f);
         Draw(0.95f, 0.95f, 0, 0.010f, Hide.Eye);
         Mesh.Add(_body.Thrown((u, v) => { var (sin, cos) = MathF.SinCos(u * Whole); return new(-s * 0.006f + cos * 0.006f * v, s * -0.0024f + sin * 0.017f * v); }, 10, 1, frame, 0.012f), Paint.Flat(Hide.Dark * 0.5f, 1), head);
+        // A closed lid waits behind each eye; who lies down brings it forward.
+        Draw(1.45f, 1.95f, 0.006f, 0.014f, fur, $"Lid{Figure.Letter(s)}");
+        Draw(1.2f, 0.28f, -0.004f, 0.017f, Hide.Dark * 0.7f, $"Lid{Figure.Letter(s)}");
         for (var k = -1; k <= 1; k++)
         {
             Spike(new(s * 0.115f + k * 0.027f, 0.036f, 0.215f), new(s * 0.115f + k * 0.030f, 0.012f, 0.256f), 0.014f, Hide.Dark, Bones[$"Fore3{Figure.Letter(s)}"], 0.6f);
@@ -156,12 +160,16 @@ sealed class Fetch : Beast
         Spike(new(s * 0.027f, 0.690f, 0.565f), new(s * 0.028f, 0.652f, 0.572f), 0.010f, Vector3.One, head);
         Spike(new(s * 0.020f, 0.668f, 0.535f), new(s * 0.021f, 0.700f, 0.540f), 0.008f, Vector3.One, jaw);
 
-        void Draw(float wide, float high, float y, float lift, Vector3 color) => Mesh.Add(_body.Thrown((u, v) =>
+        void Draw(float wide, float high, float y, float lift, Vector3 color, string? lid = null)
         {
-            var t = u * 2 - 1;
-            var x = t * 0.046f * wide;
-            return new(x, y + s * x * 0.42f + (v - 0.5f) * 0.046f * high * MathF.Pow(1 - t * t, 0.7f));
-        }, 12, 3, frame, lift), Paint.Flat(color, 0.9f), head);
+            var shape = _body.Thrown((u, v) =>
+            {
+                var t = u * 2 - 1;
+                var x = t * 0.046f * wide;
+                return new(x, y + s * x * 0.42f + (v - 0.5f) * 0.046f * high * MathF.Pow(1 - t * t, 0.7f));
+            }, 12, 3, frame, lift);
+            Mesh.Add(lid is null ? shape : shape.Moved(s * -0.028f, 0, -0.042f), Paint.Flat(color, lid is null ? 0.9f : 0.2f), lid is null ? head : Bones[lid]);
+        }
     }
 
     public override Pose Idle => new() { { "Skl_Neck", 4 }, { "Skl_Head", -4, -8 }, { "Tail1", 6, 10 }, { "Jaw", 8 } };
@@ -190,6 +198,7 @@ sealed class Fetch : Beast
     public override Pose Dead => new()
     {
         { "Skl_Root", 0, 0, 84, 0.46f, 0.14f }, { "Chest", 6, 4 }, { "Skl_Neck", 22, -10 }, { "Skl_Head", 10, 8 }, { "ForeL", -30 }, { "ForeR", -12 }, { "HindL", 20 }, { "HindR", 34 }, { "Tail1", 20, -14 }, { "Jaw", 16 },
+        { "LidL", 0, 0, 0, 0.040f, 0, 0.052f }, { "LidR", 0, 0, 0, -0.040f, 0, 0.052f },
     };
     public override Pose Run => new()
     {
