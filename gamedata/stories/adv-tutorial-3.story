@@ -6,7 +6,7 @@ A few spoons are safe. Footsteps approach. They have been approaching for some t
 > TIBB runs by -1.6 0 -5 in 0.7
 > TIBB runs by 1.4 0 -2.5 in 0.7
 > TIBB runs by 0 0 -1.2 in 0.4
-> TIBB runs to 0 0 0.4 in 0.4; TIBB [falldown_ready] after 0.4; shake 0.2 after 0.5
+> TIBB runs to 0 0 0.4 in 0.4; TIBB [falldown_ready] after 0.4; shake 0.2 after 0.5; wait 1.6
 TIBB [close_eyes, talk_ready]: Welcome to Lost Property! Am I late?
 FENN [smile, talk_ready]: You missed the battle.
 TIBB [spl, surprised, !surprise]: But I sent notes!
@@ -16,7 +16,7 @@ TIBB [smile, glad, !happy]: Signed for! Now, [USER]: your office. The Mossgate B
 ARIA [normal, question_ready, !question]: It's a desk in a garden.
 TIBB [spl, bossy_ready]: A desk, an arch and a biscuit tin! Port Lysse hasn't got a garden.
 TIBB [smile, talk_ready]: People lose things. The tide brings them here. We take them home. That's the whole job.
-> MIKA at 1.5 0 -0.9; camera wide in 0.6; sound se_cloth_rubbing_00
+> MIKA at 1.75 0 0.35; camera wide in 0.6; sound se_cloth_rubbing_00
 MIKA [normal, eat]: Item 4,118, deputy clerk. Awaiting collection. Don't rush.
 ? "Who is in charge?" -> head
 ? "What do I do first?" -> first

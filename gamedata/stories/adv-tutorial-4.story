@@ -1,7 +1,7 @@
 // Pay to Bearer. Floating garden, evening.
 summary: The thieves left a receipt. The same paper is in your pocket, and it is about the Crown.
 
-> stage stage_battle_001_M00; TIBB at -0.9 0 0.3; FENN at -0.3 0 -0.2; ARIA at 0.4 0 0; MIKA at 1 0 0.3; camera wide; music bgm_common_002; fade in 0.6
+> stage stage_battle_001_M01; TIBB at -0.9 0 0.3; FENN at -0.3 0 -0.2; ARIA at 0.4 0 0; MIKA at 1 0 0.3; camera wide; music bgm_common_002; fade in 0.6
 TIBB [normal, question_ready, !question]: That last one dropped a note. "Received: teaspoons, forty. On account."
 FENN [normal, talk_ready]: Thieves don't leave receipts.
 ARIA [normal, lookdown_ready]: No. Collectors do.
@@ -22,6 +22,6 @@ TIBB [normal, lookdown_ready]: It just says "Pay to Bearer". That's whoever is h
 > wait 0.5
 Everyone is looking at you. You are holding it.
 TIBB [smile, glad, !impatience]: Congratulations on your first day!
-> camera 0 2.5 2.6 look 0 6 -30 in 3; sound se_shine_10 after 2; music bgm_common_010 after 2
+> camera -1.5 2.5 2.6 look 5.5 8.5 -48 in 3; effect light_00 at 4.5 4.6 -41 after 2; sound se_shine_10 after 2; music bgm_common_010 after 2
 In the prettiest castle in the isles, a light goes on.
 > fade out 1

@@ -5,7 +5,7 @@ namespace Velto.Content;
 /// <summary>All posters by name: regions, towns, quests, events, draws, banners and backgrounds.</summary>
 static class Gallery
 {
-    const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00", UPSTAIRS = "stage_battle_007_M00";
+    const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00", UPSTAIRS = "stage_battle_007_M00", EVENING = "stage_battle_001_M01";
 
     public static readonly string Aria = Person("human_001"), Rolf = Person("human_002"), Fenn = Person("human_003"), Vela = Person("human_004"), Garrik = Person("human_005"), Mika = Person("human_006"),
         Tibb = Person("irvanthe_007"), Hepsa = Person("human_008"), Ambrel = Person("human_009"), Stint = Person("human_010"), Pell = Person("human_011"), Heft = Person("giant_012");
@@ -17,7 +17,7 @@ static class Gallery
     static readonly Dictionary<string, (Theme Theme, string Beast)> Towns = new()
     {
         ["mossgate"] = (new(GARDEN, 0x0E3A3A, 0x9FF0A0, Fenn), "enem001_001_M03"), ["saltmere"] = (new(FLATS, 0x1A4A62, 0xFFE0B0, Hepsa), "enem001_001_M02"),
-        ["port_lysse"] = (new(PIER, 0x2A2458, 0xFFC090, Aria), "enem002_001_M02"), ["old_keep"] = (new(GARDEN, 0x1A3060, 0xFFEDB5, Garrik), "enem003_001_M05"),
+        ["port_lysse"] = (new(PIER, 0x2A2458, 0xFFC090, Aria), "enem002_001_M02"), ["old_keep"] = (new(EVENING, 0x1A3060, 0xFFEDB5, Garrik), "enem003_001_M05"),
         ["tail_end"] = (new(TEMPLE, 0x143A2A, 0xD0F090, Mika), "enem002_001_M03"), ["middling"] = (new(TEMPLE, 0x0E3A3A, 0x8FF5E0, Ambrel), "enem003_001_M03"),
         ["elbowroom"] = (new(UPSTAIRS, 0x4A2438, 0xFFD27A, Tibb), "enem001_001_M05"), ["front"] = (new(TEMPLE, 0x3A3414, 0xFFE278, Vela), "boss002_001_M05"),
         ["hundredweight"] = (new(PIER, 0x3A2419, 0xFFB060, Heft), "enem003_001_M04"), ["clinker"] = (new(VOLCANO, 0x4B1620, 0xFF9A4A, Rolf), "enem002_001_M01"),

@@ -26,6 +26,7 @@ static class Flats
                 var foot = new Vector3(side * (2.9f - i * 0.05f) + chance.Between(-0.1f, 0.1f), 0, -5.2f - i * 2.3f);
                 var high = i is 3 or 7 ? 2.4f : 0.5f + Chance.Spot(i, side) * 1.7f;
                 place.Post(foot, high, 0.16f);
+                if (side < 0 && i == 0) Gauge(place, foot, high);
                 place.Shadow(foot.X + 0.1f, foot.Z, 0.42f, 0.28f);
                 if (side > 0 && i is 3 or 7) place.Things.Box(new(0, 1.95f, foot.Z), new(6.2f, 0.16f, 0.18f), Matt(Harbour.Wood * 0.95f), 0.02f, new(0, 0, i * 0.012f));
             }
@@ -50,6 +51,16 @@ static class Flats
         foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-17, 0.4f, -52, 3.6f), (-2, 0.2f, -60, 4.2f), (14, 0.4f, -54, 3.8f), (-26, 3, -76, 5), (27, 3.4f, -78, 5), (0.5f, 12.4f, -86, 2.4f), (-16, 14, -90, 2.8f)])
             place.Cloud(x, y, z, size, Paint.Of(0xFFF6EC), Paint.Of(0xE4B8C4));
         return place;
+    }
+
+    // The tide's "normal" of sixteen years, the newest line at the knee.
+    static void Gauge(Scenery place, Vector3 post, float high)
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var radius = 0.156f - i * 0.0004f; // the post becomes thinner
+            place.Things.Add(Solid.Turned(8, (0, radius), (0.035f, radius)).Moved(post.X, Mix(0.4f, high - 0.2f, i / 15f), post.Z), Paint.Flat(Paint.Of(0xFFFAF0) * (1 - i * 0.02f)));
+        }
     }
 
     // The town on its bank at the jetty's end, with a striped lighthouse.

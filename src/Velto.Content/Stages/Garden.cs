@@ -13,9 +13,14 @@ static class Garden
         Top = Paint.Of(0x2F7FD0), Middle = Paint.Of(0x6FB9EA), Horizon = Paint.Of(0xD8F2F2), Below = Paint.Of(0xB9DFEE), Haze = Paint.Of(0xBFE4EE), Shade = Paint.Of(0xA9ABDC), Sun = new(1.03f, 1, 0.94f),
     };
 
-    public static Scenery Make()
+    static readonly Air Evening = Air with
     {
-        var place = new Scenery(23, Air)
+        Top = Paint.Of(0x3F4490), Middle = Paint.Of(0x8E76BE), Horizon = Paint.Of(0xFFC49C), Below = Paint.Of(0xC49AB4), Haze = Paint.Of(0xD2A4B4), Shade = Paint.Of(0x8A84C0), Sun = new(1.04f, 0.90f, 0.84f),
+    };
+
+    public static Scenery Make(bool isEvening)
+    {
+        var place = new Scenery(23, isEvening ? Evening : Air)
         {
             Ground = new GardenGround(), Rim = static angle => 0.5f + 0.16f * (Chance.Hills(Cos(angle) * 2 + 5, Sin(angle) * 2 + 5) - 0.5f),
             Height = static (x, z) => new Vector2(x, z).Length() is > 6.3f and var r ? (Chance.Hills(x * 0.3f, z * 0.3f) - 0.42f) * MathF.Min(1, (r - 6.3f) * 0.35f) * 1.1f : 0,

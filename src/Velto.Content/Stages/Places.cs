@@ -7,9 +7,10 @@ public static class Places
 
     static readonly (string Id, string Maker, Func<Scenery> Make)[] All =
     [
-        ("stage_battle_001_M00", nameof(Garden), Garden.Make), ("stage_battle_002_M00", nameof(Temple), Temple.Make), ("stage_battle_003_M00", nameof(Volcano), Volcano.Make),
+        ("stage_battle_001_M00", nameof(Garden), static () => Garden.Make(false)), ("stage_battle_001_M01", nameof(Garden), static () => Garden.Make(true)),
+        ("stage_battle_002_M00", nameof(Temple), Temple.Make), ("stage_battle_003_M00", nameof(Volcano), Volcano.Make),
         ("stage_battle_004_M00", nameof(Pier), static () => Pier.Make(false)), ("stage_battle_005_M00", nameof(Flats), Flats.Make), ("stage_battle_006_M00", nameof(Storerooms), Storerooms.Make),
-        ("stage_battle_007_M00", nameof(Upstairs), Upstairs.Make),
+        ("stage_battle_007_M00", nameof(Upstairs), static () => Upstairs.Make(false)), ("stage_battle_007_M01", nameof(Upstairs), static () => Upstairs.Make(true)),
         (GUILD, nameof(Pier), static () => Pier.Make(true)), (GACHA, nameof(GachaHall), GachaHall.Make), (CULTIVATION, nameof(PolishingBench), PolishingBench.Make),
         .. Isles.Maps.Select(static map => ($"stage_{map.Key}", nameof(Isles), (Func<Scenery>)(() => Isles.Make(map.Value)))),
     ];

@@ -3,7 +3,7 @@ namespace Velto.Content;
 using static Numbers;
 using static Scenery;
 
-/// <summary>A room under the beams: a door, a window on the harbour, a desk, and shelves with more on them than they can hold.</summary>
+/// <summary>A room under the beams: a window on the harbour, and shelves with more on them than they can hold. The office has a door and a desk, the kitchen an oven and a table full of loaves.</summary>
 static class Upstairs
 {
     const float BACK = -5.4f, SIDE = 4.3f, HIGH = 6;
@@ -15,7 +15,7 @@ static class Upstairs
         Depth = (14, 60, 0.4f), Clouds = 0,
     };
 
-    public static Scenery Make()
+    public static Scenery Make(bool isKitchen)
     {
         var place = new Scenery(71, Air)
         {
@@ -30,12 +30,20 @@ static class Upstairs
         }
         for (var i = 0; i < 5; i++) place.Block(new(0, 4.7f, BACK + 0.8f + i * 2.1f), new(SIDE * 2, 0.34f, 0.32f), Wood * 0.78f);
         Window(place, new(1.35f, 2.55f, BACK));
-        Door(place, new(-1.55f, 0, BACK));
         foreach (var (x, z, turn) in ((float, float, float)[])[(-SIDE + 0.3f, -3.4f, Pi / 2), (-SIDE + 0.3f, -1.7f, Pi / 2), (SIDE - 0.3f, -2.6f, -Pi / 2)])
             Storerooms.Shelf(place, Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(x, 0, z), hooks: false);
-        Desk(place, new(1.45f, 0, BACK + 1));
+        if (isKitchen)
+        {
+            Oven(place, new(-2.05f, 0, BACK + 0.5f));
+            Loaves(place, new(1.45f, 0, BACK + 1));
+        }
+        else
+        {
+            Door(place, new(-1.55f, 0, BACK));
+            Desk(place, new(1.45f, 0, BACK + 1));
+            Storerooms.Umbrellas(place, -3.2f, BACK + 0.7f);
+        }
         Bowls(place, new(-0.28f, 2.5f, BACK + 0.1f));
-        Storerooms.Umbrellas(place, -3.2f, BACK + 0.7f);
         place.Crate(3.5f, 0, -0.6f, 0.75f, 0.3f);
         place.Crate(3.55f, 0.6f, -0.6f, 0.55f, -0.2f);
         return place;
@@ -88,14 +96,46 @@ static class Upstairs
         }
     }
 
+    // Bricks up to the beams, and embers behind a round mouth.
+    static void Oven(Scenery place, Vector3 at)
+    {
+        var brick = Paint.Of(0xC4826A);
+        place.Block(at + new Vector3(0, 1.15f, 0), new(2.2f, 2.3f, 1), brick);
+        place.Block(at + new Vector3(0, 2.36f, 0.03f), new(2.36f, 0.14f, 1.12f), brick * 0.8f);
+        place.Block(at + new Vector3(0, 4.2f, -0.1f), new(0.9f, 3.6f, 0.7f), brick * 0.92f);
+        Mouth(0.62f, 0.50f, Matt(brick * 0.72f));
+        Mouth(0.50f, 0.52f, Paint.Flat(0x4A2018));
+        Mouth(0.34f, 0.54f, Paint.Flat(0xFF9A3C, 0.8f));
+        place.Block(at + new Vector3(0, 0.96f, 0.62f), new(1.4f, 0.09f, 0.34f), brick * 0.8f);
+
+        void Mouth(float radius, float before, Paint paint)
+        {
+            place.Things.Add(Stone.Box(radius * 2, 0.3f, 0.02f, 0), Matrix4x4.CreateTranslation(at + new Vector3(0, 1.15f, before)), paint);
+            place.Things.Add(Solid.Ball(at + new Vector3(0, 1.3f, before), new(radius, radius, 0.01f), 20, 10), paint);
+        }
+    }
+
+    static void Loaves(Scenery place, Vector3 at)
+    {
+        Table(place, at);
+        place.Block(at + new Vector3(0, 0.93f, 0.02f), new(1.9f, 0.04f, 0.66f), Paint.Of(0x6A6478));
+        for (var i = 0; i < 10; i++)
+            place.Things.Add(Solid.Ball(at + new Vector3(-0.72f + i % 5 * 0.36f, 1.02f, -0.13f + i / 5 * 0.3f), new(0.16f, 0.13f, 0.12f), 12, 8), Matt(Paint.Of(i % 3 == 0 ? 0xB8702Eu : 0xD0924A), 0.3f));
+    }
+
     /// <summary>With papers, a lamp and the biscuit tin, as every branch of Lost Property has it.</summary>
     public static void Desk(Scenery place, Vector3 at)
     {
-        place.Block(at + new Vector3(0, 0.86f, 0), new(2.1f, 0.09f, 0.8f), Wood * 1.05f);
-        foreach (var side in (int[])[-1, 1]) place.Block(at + new Vector3(side * 0.78f, 0.41f, 0), new(0.42f, 0.82f, 0.7f), Wood * 0.86f);
+        Table(place, at);
         for (var i = 0; i < 6; i++) place.Block(at + new Vector3(-0.62f + i % 2 * 0.03f, 0.93f + i * 0.05f, 0.02f), new(0.4f, 0.045f, 0.3f), i % 2 == 0 ? Paper : Paper * 0.9f, 0, i * 0.11f);
         place.Lantern(at + new Vector3(0.72f, 1.45f, 0), 0.9f);
         place.Things.Add(Solid.Turned(14, (0, 0.15f), (0.15f, 0.15f), (0.15f, 0.165f), (0.21f, 0.165f), (0.23f, 0.13f), (0.23f, 0)).Moved(at.X + 0.16f, at.Y + 0.9f, at.Z + 0.08f), Matt(Paint.Of(0xD8604A)));
+    }
+
+    static void Table(Scenery place, Vector3 at)
+    {
+        place.Block(at + new Vector3(0, 0.86f, 0), new(2.1f, 0.09f, 0.8f), Wood * 1.05f);
+        foreach (var side in (int[])[-1, 1]) place.Block(at + new Vector3(side * 0.78f, 0.41f, 0), new(0.42f, 0.82f, 0.7f), Wood * 0.86f);
         place.Shadow(at.X, at.Z, 1.2f, 0.6f);
     }
 }
