@@ -13,10 +13,11 @@ He has a stool, a flask and a hat. He does not know which way to face.
 AMBREL [sad, talk_ready]: I was rather afraid of this.
 AMBREL: One waits so well, and then it is over, and one has all these manners left.
 By the path stands a bench. It was always behind somebody. He tries it.
-> AMBREL [sit2_ready]; music bgm_common_010; WISSA at 1.6 0 -3; WISSA walks to 0.8 0 0.1 in 3
+> fade out 0.4
+> AMBREL at 0 0 -7.2; AMBREL [sit_ready]; camera 0.45 1.3 -3.4 look 0.45 0.85 -7.2; fade in 0.6; music bgm_common_010; WISSA at 3 0 -5; WISSA walks to 0.9 0 -6.9 in 2.6
 WISSA [normal, question_ready]: Is this anyone's?
 AMBREL [spl, !surprise]: No. That is, do. After you.
-> WISSA [smile, sit2_ready]
+> WISSA at 0.9 0 -7.2; WISSA [smile, sit_ready]
 She sits down next to him. Then a gentleman with soup sits down next to her.
 Then somebody with a ladder.
 By noon the bench is full, and there are people standing beside it, in case there should be room.

@@ -11,7 +11,8 @@ ARIA: I am standing to ease. It is very similar.
 > SPOON DUN 1 appears; SPOON DUN 1 [appear]; effect wind_00; sound se_wind_pass_01; ARIA [spl, !exclamation]; wait 1
 > ARIA draws; ARIA turns 60; camera ARIA in 0.5
 ARIA [angry, fight_ready, shout, voice_girl_20]: Oh, thank goodness! Halt!
-> ARIA [attack1]; camera wide in 0.3; flash after 0.3; sound se_shake_metal_stick_00 after 0.2; SPOON DUN 1 vanishes after 0.5; effect off wind_00; wait 1.3
+> ARIA [attack1]; camera wide in 0.3; flash after 0.3; sound se_shake_metal_stick_00 after 0.2; wait 0.5
+> SPOON DUN 1 vanishes; effect off wind_00; wait 0.8
 > ARIA sheathes; ARIA turns -10; wait 0.6
 ROLF [normal, question_ready, !question]: He was only going past.
 ARIA [shy, lookdown_ready, whisper]: He was going past with intent.

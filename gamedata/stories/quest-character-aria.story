@@ -14,6 +14,6 @@ ARIA [spl, surprised, !amazed]: It's not moving. The pier is moving. I don't min
 NAN [smile, lookdown_ready]: I've done it like that for sixteen years.
 ARIA [shy, question_ready]: What did you look at?
 NAN [smile, !heart]: A harbour office, mostly. Third window. You used to leave the lamp on.
-They row out. It is the straightest course anybody on the pier has ever seen.
-It goes in the wrong direction.
+> dim 0.6; ARIA leaves; NAN leaves
+| They row out. It is the straightest | course anybody on the pier has seen. | It goes in the wrong direction.
 > fade out 1

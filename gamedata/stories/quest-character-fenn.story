@@ -9,7 +9,7 @@ FENN [close_eyes, lookup_ready]: I know. I can hear the skipper's boots. I can h
 FENN [shy, question_ready]: I hear everyone, you know. All day. Two isles round. It's lovely. It's a lot.
 ? "Ring it." -> ring
 #ring
-> sound se_shine_30; shake 0.3; music off; camera FENN in 1
+> FENN [close_eyes, glad]; sound se_shine_30; shake 0.3; music off; camera FENN in 1
 She rings it.
 For as long as the bell lasts, there is nothing in the isles but the bell.
 FENN [spl, !silence]: ...

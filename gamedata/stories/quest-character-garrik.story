@@ -13,11 +13,14 @@ GARRIK [close_eyes]: No. A man should arrive holding something.
 #one
 > music off; GARRIK [sad]; camera GARRIK in 1
 Step one. Step two. At thirty he has a word with his knees. At sixty they have a word with him.
+> fade out 0.4
+> GARRIK at 0.9 0 -3.4 turn 170; TIBB at 0 0 -3.2; camera 0.6 1.4 1 look 0.7 1.3 -5.4; fade in 0.5
 Step one hundred and eleven. He stands in front of a door, and does not know what to do.
 He has only ever stood on the other side.
 TIBB [normal, talk_ready]: You knock!
+> GARRIK turns 20
 GARRIK [spl, !silence]: ...
-> HEPSA at -0.9 0 0.2; sound se_step_into_00; camera wide in 0.6; music bgm_common_002
+> HEPSA at 1.8 0 -4.3; sound se_step_into_00; camera 0.6 1.4 1 look 0.7 1.3 -5.4 in 0.6; music bgm_common_002
 HEPSA [smile, talk_ready]: It's open, dear. It's been open since the second letter.
 GARRIK [shy, bow_ready, !heart]: I brought jam.
 > fade out 1

@@ -1,7 +1,7 @@
 // Sunday Loaf. Saltmere, the bakery.
 summary: Hepsa has her husband's recipe, and it is not his loaf. One step is missing.
 
-> stage stage_battle_007_M00; HEPSA at 0 0 0; FENN at 1.1 0 0.2; PELL at -1.1 0 0.3; camera wide; music bgm_common_010; fade in 1
+> stage stage_battle_007_M01; HEPSA at 0 0 0; FENN at 1.1 0 0.2; PELL at -1.1 0 0.3; camera wide; music bgm_common_010; fade in 1
 HEPSA [normal, talk_ready]: Flour, salt, water, and an hour. It's written here in his own hand. And it is NOT his loaf.
 PELL [spl, eat]: It's a really good loaf!
 HEPSA [close_eyes]: It's perfect, dear. His never was.
@@ -16,6 +16,7 @@ HEPSA [spl, !silence]: ...
 FENN [sad, worry_ready]: You've just heard him laugh. I heard you hear it.
 > music bgm_common_002; camera wide in 1
 HEPSA [shy, lookdown_ready]: Sit. Both of you. And you, clerk. Put it in the oven, and somebody tell me something long.
+> FENN [smile, sit2_ready]; PELL [smile, sit2_ready]; HEPSA [smile]
 Pell tells her about a fish. It is a very long fish.
 The loaf comes out late, with one black edge. She cuts it off, and eats that first.
 > fade out 1.2

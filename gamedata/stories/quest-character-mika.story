@@ -19,7 +19,7 @@ HEPSA [normal, talk_ready]: Nobody's taking you anywhere, dear. You live here. I
 MIKA [sad, !silence]: ...
 MIKA [angry, pout_ready]: It's not valid. There's no date.
 TIBB [shy, talk_ready]: I didn't want it to be late.
-> camera wide in 1; music bgm_common_002
+> MIKA [shy, lookdown_ready]; camera wide in 1; music bgm_common_002
 She reads it again. Then she files it. Not in the cabinet; in the good pocket, the one that buttons.
 MIKA [normal, talk_ready]: Right. What's for breakfast? I'm asking as a clerk.
 > fade out 1

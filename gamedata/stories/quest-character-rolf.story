@@ -1,7 +1,7 @@
 // Eight Scarves. Mossgate, a cold morning.
 summary: The whole town is wearing scarves. Rolf denies it, knitting.
 
-> stage stage_battle_001_M00; ROLF at -0.7 0 0; FENN at 0.3 0 0; MIKA at 1.2 0 0.1; camera wide; music bgm_common_002; fade in 1
+> stage stage_battle_001_M00; ROLF at -0.7 0 0; MIKA at 0.2 0 0.1; FENN at 1.1 0 0; camera wide; music bgm_common_002; fade in 1
 MIKA [normal, talk_ready]: That's the baker, the gate, both begonias and the postbox. All in the same wool, boss.
 ROLF [angry, armscrossed_ready]: Don't know anything about it.
 FENN [smile, lookup_ready]: Click, click, click.

@@ -14,7 +14,7 @@ STINT [sad, worry_ready, !impatience]: I am already behind. I have not been idle
 #list
 STINT [spl, surprised]: It... Nobody has ever asked ME for a piece of paper.
 #sit
-> STINT [sit2_ready]; music bgm_common_010; camera STINT in 1.5
+> STINT [normal, sit2_ready]; music bgm_common_010; camera STINT in 1.5
 He sits down on the warm stones. He keeps his coat off them at first.
 STINT [close_eyes, sit2_ready]: What happens now?
 Nobody tells him. A bee goes by. It is not itemised.

@@ -1,13 +1,13 @@
 // The Small Print. The Front.
 summary: Vela reads the great carving aloud. It is the back of a pawn ticket, in her own hand.
 
-> stage stage_battle_002_M00; VELA at -0.3 0 0; AMBREL at 0.8 0 0.1; GARRIK at 1.7 0 -0.2; TIBB at -1.3 0 0.4; camera wide; music bgm_common_010; fade in 1
+> stage stage_battle_002_M00; VELA at -0.3 0 0 turn 175; AMBREL at 0.8 0 0.1 turn 195; GARRIK at 1.7 0 -0.2 turn 205; TIBB at -1.3 0 0.4 turn 160; camera wide; music bgm_common_010; fade in 1
 The Front. It is swept. It is quiet. Behind the glowing stone, something very large is asleep.
 TIBB [normal, lookup_ready]: "The Bearer shall come before the Keeper." Ooh. It's got capitals.
 AMBREL [normal, bow_ready]: "What was pledged shall be redeemed." We say it on birthdays.
 GARRIK [normal, question_ready]: "No change given." That part has the ring of wisdom.
 VELA [normal, lookdown_ready]: That part has the ring of a shop.
-> music off; camera VELA in 1
+> music off; VELA turns 6; AMBREL turns -16; GARRIK turns -24; TIBB turns 24; camera VELA
 VELA [close_eyes]: It is the back of a ticket. Conditions of business.
 VELA: Somebody found half of one in a hedge, and carved it.
 TIBB [normal, question_ready, !question]: How do you know?

@@ -25,12 +25,12 @@ HEPSA [shy, lookdown_ready]: You'd better have all of it. Those midnight passeng
 NAN [spl, question_ready]: The Thursday crowd? They like the air.
 HEPSA [sad, talk_ready]: They like paying you, dear. We drew up a list. I'm Tuesdays.
 NAN [spl, !silence]: ...
-> camera ARIA in 1.5; music off
+> camera ARIA; music off
 ARIA [normal]: So everyone knew.
 HEPSA [sad]: Everyone over forty.
 > ARIA turns -30
 ARIA [angry, talk_ready, !angry, loud]: I'm not angry that you lied. I'm angry that you were all so NICE about it!
-> ARIA walks off 1.9 0 -2.4 in 1.2; camera 0.5 1.5 6.6 look 0.6 0.8 -1 in 1.2
+> ARIA walks off 1.5 0 -5.5 in 2.8; camera 0.5 1.5 6.6 look 0.6 0.8 -1 in 1.2
 She moves to the far end of the boat, as far away as a boat allows.
 > music bgm_common_002
 It makes the boat level. Nobody mentions it. For the first time today, it goes straight.

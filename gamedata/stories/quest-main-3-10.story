@@ -26,16 +26,21 @@ The stamp comes down. It is not a loud noise. Everything in the isles hears it.
 > sound se_stamp; flash; shake 1.5; camera wide in 0.5; music bgm_common_002
 > dim 0.3
 | Nine hundred.
-> fade in 0.5
+> fade out 0.3
+> stage stage_battle_004_M00; camera 2.2 3.4 1.4 look 5.6 -1 -4.4; fade in 0.5
+> camera 3.1 0.9 0.4 look 5.6 -0.2 -4.4 in 3; sound se_wind_pass_01; sound se_un_hit_water_00 after 0.4; shake 1.6 after 0.4
 And the tide comes in. All of it, up the steps, over the weed, past sixteen coats of paint.
+> sound se_un_hit_water_00
 There is a fish in it.
-> PELL at 0.1 0 1.3; PELL [spl, sit2_ready]
+> fade out 0.4
+> stage stage_battle_006_M00; KEEPER at 0 0 -0.6; VELA at -1.4 0 0; ARIA at -0.6 0 0.5; NAN at 1 0 0.3; STINT at 1.9 0 -0.2; camera wide; fade in 0.5
+> PELL at -4.2 0 1.2; PELL runs to -2.2 0 0.7 in 0.9; camera wide in 0.9; PELL [spl, surprised] after 1
 Pell opens his arms to show how big. He closes them again. For once he has nothing to say.
 STINT [normal, question_ready]: Forgive me. What day is it?
 VELA [smile, talk_ready]: It is Sunday.
 STINT [spl, !silence]: ...
 STINT [smile, sit2_ready]: Oh.
-> camera KEEPER in 1.5
+> camera KEEPER
 KEEPER [normal, talk_ready]: There is one solka over. I cannot give change. It says so.
 ? "Keep it." -> keep
 #keep
@@ -48,10 +53,11 @@ Somebody has to count the tide in.
 ARIA [smile, talk_ready]: On nine, then. One...
 NAN [smile]: ...and two, love. Mind the step.
 > fade out 1.5
-> stage stage_battle_007_M00; KEEPER at 0.2 0 0; TIBB at -0.7 0 0.2; camera wide; music off; fade in 1.5
+> stage stage_battle_007_M00; KEEPER at 0.75 0 -3.6; TIBB at -0.1 0 -3.3; camera 0.75 1.3 1.4 look 0.72 1.05 -3.6; music off; fade in 1.5
 Port Lysse, second floor, last door.
 Solka holds the sign from the Keep beside the sign on the Head's door.
 TIBB [normal, question_ready]: "Back in five minutes." And "Back in five minutes." Huh.
 It is the same hand.
+> KEEPER turns 150; TIBB turns 140 after 0.2
 Behind the door, somebody coughs.
 > fade out 2

@@ -4,7 +4,7 @@ summary: Rolf comes home. His bowl is still on its hook, and there is a sum on t
 > stage stage_battle_003_M00; camera wide; music bgm_common_002; fade in 1
 Clinker is warm, black and loud.
 > fade out 0.4
-> stage stage_battle_007_M00; HEFT at 0.8 0 -0.3; ROLF at -0.8 0 0.2; camera wide; fade in 0.6
+> stage stage_battle_007_M01; HEFT at 0.8 0 -0.3; ROLF at -0.8 0 0.2; camera wide; fade in 0.6
 In the kitchen by the forge hangs a row of bowls.
 One has dust on the outside only.
 ROLF [angry, bossy_ready]: Right. I took your axe. Three years ago. Shout.
@@ -22,6 +22,7 @@ ROLF [spl, !amazed]: ...It was YOU? Every year?
 HEFT [shy, denial]: Socks. People have feet. Eat.
 > camera HEFT in 1.2; music bgm_common_010
 HEFT [normal, talk_ready]: You too, clerk. And when you've done, look at the wall.
+> HEFT [normal, lookup_ready]; ROLF [spl, lookup_ready]; camera wide in 1
 The wall is covered in numbers, floor to ceiling. It is one sum.
 The tide, the isles, what each one weighs.
 HEFT [sad, lookdown_ready]: The last tide will lift them all. All but one. The heaviest is Little Wend.
@@ -34,5 +35,7 @@ HEFT [sad, talk_ready]: That's why I show it to everyone. Find me one. Please.
 > camera wide in 1
 ROLF [normal, armscrossed_ready]: Give me the chalk.
 He cannot do sums. He stays up all night anyway, with his lips moving and his socks on.
+> fade out 0.6
+> HEFT at 0.45 0 0; ROLF at -0.45 0 0.1; HEFT [close_eyes, sit2_ready]; ROLF [close_eyes, sit2_ready]; camera wide; fade in 0.8
 In the morning there is no mistake. There is a second bowl, and a blanket over both of them.
 > fade out 1.2

@@ -32,7 +32,7 @@ NAN [smile, talk_ready]: Eight hundred and ninety-nine people were lucky in thei
 > ARIA runs to 1.12 0 -0.5 in 0.3; ARIA turns 40 after 0.65
 ARIA [shy, sad_ready]: I get seasick.
 NAN [smile, !heart]: I know, love. So do I.
-> camera VELA in 1.5; music bgm_common_002
+> TIBB walks to 0.05 0 0.5 in 0.8; camera VELA; music bgm_common_002
 VELA [shy, !impatience]: Since everybody is being brave.
 VELA [normal, talk_ready]: There is a clause. In the very smallest print. I was feeling generous. It was the ninth hour.
 VELA [normal]: "Each lost thing taken home counts as payment in kind. Nine hundred clears the debt."

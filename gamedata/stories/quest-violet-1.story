@@ -8,7 +8,7 @@ FENN [normal, question_ready]: What does it foretell?
 VELA [close_eyes]: It is best not to ask. It is mainly weather.
 TIBB [spl, lookup_ready, !exclamation]: Ooh! The violet one?
 VELA [normal, lookup_ready, !silence]: ...
-> camera 0 1.6 2.4 look 0 9 -14 in 2; effect light_00 at 0.6 5 -6 tinted 0.5 0.35 3 after 1.4; sound se_shine_00 after 1.5
+> VELA turns 170; FENN turns 175; TIBB turns 190; camera 0 1.6 2.4 look 0 9 -14 in 2; effect light_00 at 0.6 5 -6 tinted 0.5 0.35 3 after 1.4; sound se_shine_00 after 1.5
 There is a violet star by the handle of the Kettle.
 VELA [spl, stagger_ready]: That is not possible. I made it up. On a Tuesday.
 FENN [spl, lookup_ready, whisper]: Shh. Stars don't usually cough.

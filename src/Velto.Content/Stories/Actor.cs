@@ -53,6 +53,9 @@ sealed class Actor(string id, string name)
     public CharacterDefine.Face Face { get; private set; }
     public string Weapon { get; set; } = "";
     public bool IsArmed { get; set; }
+
+    /// <summary>His place is then where his feet are, above his head.</summary>
+    public bool IsUpsideDown { get; set; }
     public bool IsPlaced { get; private set; }
     public bool WasEverPlaced { get; private set; }
     public bool IsSeen { get; set; }
@@ -68,7 +71,7 @@ sealed class Actor(string id, string name)
         * CharacterDefine.GetEnemyScale(Size, isHumanoid: false);
     public float Height => Standing * Postures.GetValueOrDefault(_posture, 1);
     public float Radius => Standing * (IsBeast ? 0.4f : 0.18f);
-    public Vector3 Head => Place + Vector3.UnitY * (Height - Standing * 0.12f);
+    public Vector3 Head => Place + Vector3.UnitY * (Height - Standing * 0.12f) * (IsUpsideDown ? -1 : 1);
 
     /// <summary>Between words the mouth would close into its usual smile.</summary>
     public SyncLipType Lips =>
@@ -95,6 +98,7 @@ sealed class Actor(string id, string name)
         Face = CharacterDefine.Face.NORMAL;
         IsPlaced = WasEverPlaced = IsSeen = true;
         IsPassing = MathF.Abs(place.Z) > 2.6f && !IsBeast;
+        IsUpsideDown = false;
         _posture = "";
     }
 

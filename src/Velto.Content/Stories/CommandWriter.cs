@@ -181,7 +181,7 @@ abstract class CommandWriter
         {
             charaId = actor.Id,
             pos1 = PlaceOf(actor),
-            angle1 = AngleOf(actor.Yaw),
+            angle1 = AngleOf(actor.Yaw) + Vector3.UnitZ * (actor.IsUpsideDown ? 180 : 0),
             charaSize = $"{actor.Size}",
             isShow = false,
         };

@@ -9,7 +9,8 @@ sealed class Director
         CLOSE = 1.8f,
         NEAREST_WIDE = 4,
         FARTHEST_SPEAKER = 4.2f,
-        FROM_ABOVE = 0.2f;
+        FROM_ABOVE = 0.2f,
+        RIGHT_HAND = 0.14f;
 
     // Shares of half the picture. The balloon covers all below -0.45.
     const float HEAD_UP = 0.34f,
@@ -59,14 +60,16 @@ sealed class Director
             FeetOf = actor,
         };
 
-    public CameraMove Hold(Framing framing, float seconds) => Hold(() => framing, seconds);
+    /// <summary>The writer has chosen both ends of this flight.</summary>
+    public CameraMove Hold(Framing framing, float seconds) => Hold(() => framing, seconds) with { Seconds = seconds };
 
     CameraMove Hold(Func<Framing>? view, float seconds)
     {
         _held = view;
+        var move = new CameraMove(Scene, _camera is null || CanGlideTo(Scene) ? seconds : 0);
         _camera = Scene;
         _mayBeElsewhere = false;
-        return new(Scene, seconds);
+        return move;
     }
 
     // ---- what each line needs; none when the camera is there already
@@ -95,12 +98,15 @@ sealed class Director
     {
         if (framing == _camera && !_mayBeElsewhere)
             return null;
-        // On its way to the other side it would fly through people.
-        var glides = _camera is { } before && MathF.Abs(float.Ieee754Remainder(framing.Bearing - before.Bearing, 360)) < WIDEST_GLIDE;
+        var move = new CameraMove(framing, CanGlideTo(framing) ? GLIDE : 0);
         _camera = framing;
         _mayBeElsewhere = false;
-        return new(framing, glides ? GLIDE : 0);
+        return move;
     }
+
+    // On its way to the other side it would fly through people, or see nobody.
+    bool CanGlideTo(Framing framing) =>
+        _camera is { } before && MathF.Abs(float.Ieee754Remainder(framing.Bearing - before.Bearing, 360)) < WIDEST_GLIDE;
 
     // ---- views
 
@@ -110,14 +116,16 @@ sealed class Director
         Actor[] group = [.. Seen.Where(static actor => !actor.IsPassing)];
         if (group.Length == 0)
             return new(new(0, 1.6f, 6), new(0, 1.2f, 0));
-        var middle =
-            (group.Min(static actor => actor.Place.X - actor.Radius) + group.Max(static actor => actor.Place.X + actor.Radius)) / 2;
+        var middle = (group.Min(static actor => actor.Place.X - actor.Radius) + group.Max(Reach)) / 2;
         var z = group.Max(actor =>
         {
-            var forWidth = (MathF.Abs(actor.Place.X - middle) + actor.Radius + 0.1f) / Framing.Across;
+            var forWidth = (MathF.Max(Reach(actor) - middle, middle - actor.Place.X + actor.Radius) + 0.1f) / Framing.Across;
             return actor.Place.Z + MathF.Max(NEAREST_WIDE, MathF.Max(forWidth, actor.Height / Framing.Up));
         });
         return new(new(middle, 1.15f + 0.07f * z, z), new(middle, 0.38f + 0.08f * z, 0));
+
+        // Who stands at rest holds his right hand out, to the left in the picture.
+        static float Reach(Actor actor) => actor.Place.X + actor.Radius + (actor.IsBeast ? 0 : RIGHT_HAND);
     }
 
     /// <summary>From the front of the face, or as little beside that as gets past the others.</summary>
@@ -138,7 +146,7 @@ sealed class Director
             var room = Math.Clamp(-actor.Place.X, -1, 1) * LEAN * Framing.Across * distance;
             return new(
                 actor.Head + new Vector3(sin, 0.02f, cos) * distance,
-                actor.Head + new Vector3(room, -HEAD_UP * Framing.Up * distance, 0)
+                actor.Head + new Vector3(room, -(actor.IsUpsideDown ? 0.1f : HEAD_UP) * Framing.Up * distance, 0)
             );
         }
     }

@@ -110,11 +110,14 @@ public sealed partial class StoryScript
                 case "hidden":
                     actor.IsSeen = false;
                     break;
+                case "upside-down":
+                    actor.IsUpsideDown = true;
+                    break;
                 case "with":
                     actor.Weapon = Uses(words.Next());
                     break;
                 default:
-                    throw new FormatException($"'{words.Last}' says nothing about a place: turn, size, hidden, with");
+                    throw new FormatException($"'{words.Last}' says nothing about a place: turn, size, hidden, upside-down, with");
             }
         _writer.Place(actor, returns);
     }
