@@ -5,7 +5,7 @@ namespace Velto.Content;
 /// <summary>All posters by name: regions, towns, quests, events, draws, banners and backgrounds.</summary>
 static class Gallery
 {
-    const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00", UPSTAIRS = "stage_battle_007_M00", EVENING = "stage_battle_001_M01";
+    const string GARDEN = "stage_battle_001_M00", TEMPLE = "stage_battle_002_M00", VOLCANO = "stage_battle_003_M00", PIER = "stage_battle_004_M00", FLATS = "stage_battle_005_M00", STORES = "stage_battle_006_M00", UPSTAIRS = "stage_battle_007_M00", KITCHEN = "stage_battle_007_M01", EVENING = "stage_battle_001_M01";
 
     public static readonly string Aria = Person("human_001"), Rolf = Person("human_002"), Fenn = Person("human_003"), Vela = Person("human_004"), Garrik = Person("human_005"), Mika = Person("human_006"),
         Tibb = Person("irvanthe_007"), Hepsa = Person("human_008"), Ambrel = Person("human_009"), Stint = Person("human_010"), Pell = Person("human_011"), Heft = Person("giant_012");
@@ -160,7 +160,7 @@ static class Gallery
 
     static IEnumerable<Poster> Others()
     {
-        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_storerooms", Stores with { People = [Heft] }), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("banner_low", new(FLATS, 0x3A3470, 0xFFC8E0, Vela, Tibb)), ("banner_rules", new(STORES, 0x14202E, 0xFFD27A, Vela, Garrik)), ("banner_bread_bin", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa, Tibb)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa)), ("campaign_pockets_banner", new(PIER, 0x4A2438, 0xFFD27A, Mika, Rolf)), ("campaign_chair_banner", new(GARDEN, 0x0E4A4A, 0x8FF5E0, Fenn))])
+        foreach (var (id, theme) in ((string, Theme)[])[("banner_violet", Violet), ("banner_bells", Bells), ("banner_storerooms", Stores with { People = [Heft] }), ("banner_counter", new(STORES, 0x3A2419, 0xFFC46A, Mika)), ("banner_low", new(FLATS, 0x3A3470, 0xFFC8E0, Vela, Tibb)), ("banner_rules", new(STORES, 0x14202E, 0xFFD27A, Vela, Garrik)), ("banner_bread_bin", new(KITCHEN, 0x6A3424, 0xFFE0B0, Hepsa, Tibb)), ("campaign_biscuits_banner", new(FLATS, 0x6A3424, 0xFFE0B0, Hepsa)), ("campaign_pockets_banner", new(PIER, 0x4A2438, 0xFFD27A, Mika, Rolf)), ("campaign_chair_banner", new(GARDEN, 0x0E4A4A, 0x8FF5E0, Fenn))])
             yield return theme.Wide(id, 1120, 444);
         yield return new Poster(VeltoConfig.HOME_BACKGROUND_ASSET, 1080, 1920).Before(GARDEN, 0);
         yield return new Poster("Default/adv_bg2d_default", 1080, 1920).Before(FLATS, 0);

@@ -5,6 +5,7 @@ sealed class Director
 {
     const float GLIDE = 0.45f,
         WIDEST_GLIDE = 70,
+        ROOM_FOR_FACES = 0.7f,
         MEDIUM = 2.5f,
         CLOSE = 1.8f,
         NEAREST_WIDE = 4,
@@ -104,9 +105,18 @@ sealed class Director
         return move;
     }
 
-    // On its way to the other side it would fly through people, or see nobody.
+    // Not to the other side, where it would see nobody on its way, nor close past a face.
     bool CanGlideTo(Framing framing) =>
-        _camera is { } before && MathF.Abs(float.Ieee754Remainder(framing.Bearing - before.Bearing, 360)) < WIDEST_GLIDE;
+        _camera is { } before
+        && MathF.Abs(float.Ieee754Remainder(framing.Bearing - before.Bearing, 360)) < WIDEST_GLIDE
+        && !Seen.Any(actor => Distance(actor.Head, before.Eye, framing.Eye) < ROOM_FOR_FACES);
+
+    static float Distance(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        var share = way == default ? 0 : Math.Clamp(Vector3.Dot(point - from, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(point, from + way * share);
+    }
 
     // ---- views
 
