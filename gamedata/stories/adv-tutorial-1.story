@@ -5,9 +5,10 @@ summary: The tide comes in, short. You take the second oar, and get your change 
 NAN [smile, laugh_ready]: ...and down it went! And the Queen hid the Crown where nobody would ever find it. The end.
 ARIA [normal, lookdown_ready]: You always say "the end" so fast.
 NAN [close_eyes, !silence]: ...
-> sound se_wind_pass_01; camera 1.9 2 1.4 look 5.6 -1 -4.4 in 2
+> sound se_wind_pass_01; camera 4.4 2.8 0.4 look 6 -1 -5
+> camera 4.4 1.9 0.4 look 6 -0.7 -5 in 2
 The tide comes in. It stops one step below the weed.
-> camera wide in 0.8
+> camera wide
 NAN [smile, talk_ready]: There she is. Late, and short. All aboard!
 There are two oars. You pick up the other one.
 NAN [spl, surprised, !surprise]: ...Well.

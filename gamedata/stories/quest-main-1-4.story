@@ -8,7 +8,7 @@ ROLF [normal, armscrossed_ready]: Line's at my knee.
 ARIA [normal]: Yes.
 ROLF [normal, question_ready, !question]: Weed's at my chin.
 ARIA [normal, lookup_ready, !silence]: ...
-> camera 1.7 1.2 -2.6 look 2.9 1 -5.2 in 1; sound se_shake_stick_00
+> camera 1.7 1.2 -2.6 look 2.9 1 -5.2; sound se_shake_stick_00
 She scratches at the paint with a letter knife. Under the white line is another, a hand higher.
 ARIA [normal, lookdown_ready]: That is last year's.
 Under that, another. And another. She is standing on a bollard now.

@@ -27,8 +27,8 @@ The stamp comes down. It is not a loud noise. Everything in the isles hears it.
 > dim 0.3
 | Nine hundred.
 > fade out 0.3
-> stage stage_battle_004_M00; camera 2.2 3.4 1.4 look 5.6 -1 -4.4; fade in 0.5
-> camera 3.1 0.9 0.4 look 5.6 -0.2 -4.4 in 3; sound se_wind_pass_01; sound se_un_hit_water_00 after 0.4; shake 1.6 after 0.4
+> stage stage_battle_004_M00; camera 4.4 3.4 0.4 look 6 -1 -5; fade in 0.5
+> camera 4.4 0.5 0.4 look 6 -0.1 -5 in 3; sound se_wind_pass_01; sound se_un_hit_water_00 after 0.4; shake 1.6 after 0.4
 And the tide comes in. All of it, up the steps, over the weed, past sixteen coats of paint.
 > sound se_un_hit_water_00
 There is a fish in it.
