@@ -235,7 +235,8 @@ public class GachaFacilityController : Component
             Effects.RemoveEffect(effect);
     }
 
-    static void StopSE(GACHA_SOUNDS sound) => VeltoAudioManager.Instance.Live?.StopSE(GACHA_SOUNDS_SOURCE[sound], 0);
+    static void StopSE(GACHA_SOUNDS sound, float fadeOutTime = 0) =>
+        VeltoAudioManager.Instance.Live?.StopSE(GACHA_SOUNDS_SOURCE[sound], fadeOutTime);
 
     // ---- taps
 
@@ -368,6 +369,7 @@ public class GachaFacilityController : Component
     public void FinishGachaAnimation()
     {
         _timelines.Flash();
+        StopSE(GACHA_SOUNDS.GACHA_CHARA, WHITE_SECONDS * 2); // or it would sound into the results' music
         Remove(KIRA_1, KIRA_2, IMPACT_CHARA_0);
         RemoveGahcaLight();
         _uiController.Hide();
