@@ -86,7 +86,7 @@ static class EffectSheet
                 Line(Spokes(9, i => [.. Enumerable.Range(0, 5).Select(k => (chance.Between(-0.2f, 0.2f), k * (i % 2 == 0 ? 30f : 22)))]) + Spiked(9, _ => chance.Between(34, 58)), 4.5f);
                 break;
             case EffectShape.Haze: Soft(Radial(1, 0.72f, 0.28f, 0.07f, 0), null); break;
-            case EffectShape.Veil: Soft(SKShader.CreateLinearGradient(new(0, 0), new(0, 256), [Grey(0.85f), Grey(0.42f), Grey(0.2f), Grey(0.06f), SKColors.Black], SKShaderTileMode.Clamp), null); break;
+            case EffectShape.Veil: Veil(canvas, layer); break;
             case EffectShape.Sunburst: Soft(Radial(1, 0.85f, 0.4f, 0), Spokes(14, static i => [(0, 0), (-0.06f - i % 2 * 0.06f, 127), (0.06f + i % 2 * 0.06f, 127)])); break;
             case EffectShape.Burst: Burst(canvas, layer); break;
             case EffectShape.Ring: Rings(canvas, layer); break;
@@ -267,7 +267,7 @@ static class EffectSheet
         if (layer == Layer.Tone) { Column(0.56f, 0.5f); Column(0.36f, 1); return; }
         if (layer == Layer.Shape) Column(0.70f, 1);
         else using (var glow = Fade(new(0, 0), new(256, 0), (0, SKColors.Black), (0.5f, SKColors.White), (1, SKColors.Black))) canvas.DrawRect(0, 0, 256, 256, glow);
-        using var top = Fade(new(0, 0), new(0, 256), (0, SKColors.Black), (0.45f, SKColors.Transparent), (1, SKColors.Transparent));
+        using var top = Fade(new(0, 0), new(0, 256), (0, SKColors.Black), (0.45f, SKColors.Empty), (1, SKColors.Empty));
         canvas.DrawRect(0, 0, 256, 256, top);
 
         void Column(float wide, float white)
@@ -275,6 +275,18 @@ static class EffectSheet
             using var brush = Fade(new(128 - 128 * wide, 0), new(128 + 128 * wide, 0), (0, SKColors.Black), (0.10f, Grey(white)), (0.90f, Grey(white)), (1, SKColors.Black));
             brush.BlendMode = SKBlendMode.Lighten;
             canvas.DrawRect(0, 0, 256, 256, brush);
+        }
+    }
+
+    // Rays side by side, each of its own height: as one even wall it would be a box. Its ends meet.
+    static void Veil(SKCanvas canvas, Layer layer)
+    {
+        if (layer == Layer.Halo) return;
+        for (var x = 0; x < 256; x++)
+        {
+            float around = x * Whole / 256, ray = (2 + Sin(around * 9) + Sin(around * 14 + 2)) / 4, white = (0.35f + 0.65f * ray) * (layer == Layer.Tone ? 0.55f : 1);
+            using var brush = Fade(new(0, 0), new(0, 256 * (0.4f + 0.6f * ray)), (0, Grey(0.85f * white)), (0.25f, Grey(0.42f * white)), (0.5f, Grey(0.2f * white)), (0.75f, Grey(0.06f * white)), (1, SKColors.Black));
+            canvas.DrawRect(x, 0, 1, 256, brush);
         }
     }
 
