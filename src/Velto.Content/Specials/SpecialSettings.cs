@@ -54,8 +54,9 @@ static class SpecialSettings
         var film = staging.Film!;
         var release = motion.Last - 0.1f;
         var turn = motion.Last * (isRare ? 0.66f : 0.55f);
-        // From the left, where no weapon is in the way.
-        if (isRare) film.Face(motion.Last * 0.25f, new(48, 1.6f, -0.15f, 40, -9), new(26, 1.3f, -0.05f, 38, -4));
+        // From the left, where no weapon is in the way. Whoever has a wand has a tall hat.
+        var hat = weapon == WEAPON_WAND ? new Vector3(0, 0.14f, 0) : default;
+        if (isRare) film.Face(motion.Last * 0.25f, new(48, 1.6f + hat.Y * 2, -0.15f, 40, -9, hat), new(26, 1.3f + hat.Y * 2, -0.05f, 38, -4, hat));
         film.Body(turn, new(isRare ? -50 : 65, 3.3f, -0.5f, 50, -7, new(0, 0.25f, 0)), new(isRare ? -10 : 22, 2.7f, -0.15f, 50, 3, new(0, 0.2f, 0)));
         film.Body(release, new(isRare ? 50 : -50, 3.2f, 0.7f, 52, 6), new(isRare ? 22 : -25, 2.8f, -0.2f, 54, -4, new(0, 0.15f, 0)));
         if (!strikes)
