@@ -1,6 +1,6 @@
 namespace Velto;
 
-/// <summary>What a line of the battle log tells.</summary>
+/// <summary>What a line of the battle log tells. <see cref="InGameBattleLog"/> shows only those that it has a case for.</summary>
 public enum BattleLogType
 {
     CHAIN,
