@@ -1,6 +1,6 @@
 namespace Velto.Tests;
 
-/// <summary>A friend waits to strike together with the player.</summary>
+/// <summary>Several wait for each other, to strike together.</summary>
 [Collection(nameof(Alone))]
 public class CrossTests
 {
@@ -41,5 +41,33 @@ public class CrossTests
             Assert.DoesNotContain(queues, static queue => queue is { IsAtRest: true, IsCrossWaitstate: true });
             player.Frames(1);
         }
+    }
+
+    [Fact]
+    public void InTheStoreroomsWhoWasToJoinACancelledStrikeDoesNotWaitAlone()
+    {
+        using var battle = new BodilyBattle("quest-store-4 level 24");
+        var player = battle.Player;
+        var party = battle.Rules.PlayerParty;
+        player.Wait(2);
+        battle.Game.Journey.Do("sp full");
+        player.Wait(0.2f);
+        var panels = battle.Game.Engine.Root.AllBelow<InGameLabyrinthSpSkillOperation>().ToArray();
+        player.Await(() => IsFree(panels[0]), "see the first one at rest");
+        Join(panels[0]);
+        player.Await(() => party.CrossWaitCount == 1, "see him wait");
+        player.Await(() => IsFree(panels[1]), "see the second one at rest");
+        player.Await(() => !IsFree(panels[1]), "see him begin a blow");
+        Join(panels[1]);
+        Assert.Equal(1, party.CrossWaitCount);
+        ((InGameLabyrinthUIFacade)InGameView.UI).CrossSpecialSkill.LabyrinthCrossWaitCancel();
+        player.Await(() => party.CrossWaitCount == 0, "see the strike cancelled");
+        player.Wait(3); // his blow is over
+        Assert.Equal(0, party.CrossWaitCount);
+
+        void Join(InGameLabyrinthSpSkillOperation panel) =>
+            player.Flick(Sight.MiddleOf(panel.Object.AllBelow<LabyrinthMyCharaThumb>().Single().Object), new(0, 200));
+
+        static bool IsFree(InGameLabyrinthSpSkillOperation panel) => InGameView.World.GetInGameCharacter(panel.CharaId)!.IsAtRest;
     }
 }
