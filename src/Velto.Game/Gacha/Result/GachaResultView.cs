@@ -7,7 +7,7 @@ public class GachaResultView : GachaResultViewBase, ICellSource
 {
     const float Width = 1000,
         WeaponsHeight = 555,
-        CharacterHeight = 297,
+        CharacterHeight = 272,
         BonusPlace = 181,
         BackBesideAgain = -250;
 
