@@ -49,6 +49,9 @@ public partial class BattleViewModelHelper
                 : user.IsMyUser ? "[MyUser]"
                 : "[OtherUser]";
             await SetupBattleUserVM(user, partyVM, assetId => progress?.Invoke(++done, total, label + assetId));
+            // Nobody waits for the fighters of others: all of them would come in one frame, and a hunt's lobby moves meanwhile.
+            if (!user.IsMyUser && !user.IsEnemy())
+                await Wait.Frame;
         }
     }
 
