@@ -22,4 +22,25 @@ public class SeenBlowTests
         battle.Player.Frames(30);
         Assert.Equal(BattleActionState.CHARGE_SKILL, figure.ActionState);
     }
+
+    [Fact]
+    public void AStanceBreaksOnlyWhenTheBlowHasLanded()
+    {
+        using var battle = new BodilyBattle("quest-main-3-6");
+        var player = battle.Player;
+        var rules = (BaseBattleWork)battle.Rules;
+        rules.StopAi();
+        player.Wait(3);
+        var enemy = rules.CurrentEnemyParty.GetAliveCharacters().First();
+        enemy.BreakThreshold = 1;
+        rules.GetMyActiveBattleCharacter().IncrementSp(VeltoConfig.INGAME_MAX_SP);
+        player.Hold(nameof(InGameMainButton));
+        player.Await(() => enemy.IsBreak, "strike");
+
+        var helper = battle.Screen.VMHelper;
+        var shown = helper.FindBattleCharaVM(enemy.Id)!;
+        helper.SyncBattleCharaVM(enemy); // somebody else's blow lands meanwhile
+        Assert.False(shown.IsBreak);
+        player.Await(() => shown.IsBreak, "see it break");
+    }
 }

@@ -191,12 +191,15 @@ public partial class BattleViewModelHelper
 
     void SyncBreak(BattleCharacter character, BattleCharacterViewModel charaVM)
     {
-        if (charaVM.IsBreak == character.IsBreak)
+        if (charaVM.IsBreak == character.IsBreak || character.IsBreak && IsToBeBroken(character.Id))
             return;
         charaVM.IsBreak = character.IsBreak;
         if (charaVM.IsBreak)
             Tell(LogLine(null, BattleLogType.BREAK_ENEMY, "INGAME_BATTLE_LOG_BREAK_ENEMY"));
     }
+
+    /// <summary>The rules are ahead: the blow that breaks its stance hasn't landed yet. A special skill's takes seconds.</summary>
+    bool IsToBeBroken(string id) => BlowsUnderWay.Exists(blow => Array.Exists(blow, result => result.IsBreak && result.TargetId == id));
 
     // ---- the rest of the screen
 
