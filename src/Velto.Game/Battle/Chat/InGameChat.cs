@@ -14,7 +14,7 @@ public class InGameChat : InGameViewModuleBase
         _hideBtnX = -210,
         HiddenListX = -780,
         LowListY = 388,
-        HighListY = 1608;
+        HighListY = 1617;
 
     [Scene]
     InGameChatButton _chatButton;
