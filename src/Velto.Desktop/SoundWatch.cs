@@ -59,7 +59,8 @@ sealed class SoundWatch(string folder, Action<string> tell) : IDisposable
         if (!_sounds.TryGetValue(voice, out var heard))
         {
             heard = new(voice.Sound.Name, now);
-            if (heard.IsMusic && _sounds.Values.Any(last => last.Name == heard.Name && (now - last.Until).TotalSeconds < ShortestPause))
+            var last = _sounds.Values.LastOrDefault(static other => other.IsMusic);
+            if (last?.Name == heard.Name && (now - last.Until).TotalSeconds < ShortestPause)
                 tell($"a tune breaks off and begins anew: {heard.Name}");
             _sounds[voice] = heard;
         }
