@@ -36,7 +36,9 @@ sealed class HandmadeBattle : BattleHuntWork
         Object.Add<BattleStandIn>();
         var helper = Object.Add<BattleHuntController>().VMHelper;
         helper.Run(helper.SetupEnemyPartyVM(null));
-        helper.Run(helper.SetupPlayerPartyVM(null));
+        var players = helper.SetupPlayerPartyVM(null);
+        helper.Run(players);
+        Engine.Current.TurnUntil(() => players.IsEnded, "the players");
         return Object.Get<BaseCommandHandler>()!;
     }
 
