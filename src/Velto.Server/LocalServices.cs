@@ -211,7 +211,9 @@ public sealed class LocalServices : IDisposable
             // The end of a session reaches games and services at once, and a game that closes has something left to save.
             if (signals != null)
                 SpinWait.SpinUntil(() => visitors.Alone > TimeSpan.Zero, Farewell);
-            File.Delete(address);
+            // Whoever has deleted the players' folder to begin afresh may have newer services there already.
+            if (File.Exists(address) && File.ReadAllText(address) == server.BaseUrl)
+                File.Delete(address);
         }
         catch (Exception fault)
             when (fault is IOException or InvalidDataException or UnauthorizedAccessException or Microsoft.Data.Sqlite.SqliteException)

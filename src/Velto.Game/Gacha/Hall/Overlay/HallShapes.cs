@@ -8,6 +8,7 @@ static class HallShapes
 {
     const string Deep = "061821",
         Gold = "FFFFFF > FFEDB5@.35 > F2A62A";
+    const float ABOVE_WING = 40; // the longest feather's tip
 
     // csharpier-ignore
     static readonly (string Name, string Letters, float Size, string Face, string Rim, string Dark)[] Rarities =
@@ -30,8 +31,8 @@ static class HallShapes
             if (letters.Length > 1)
                 Drawings.Add("hall_mask_" + name, new(860, 380), (pen, _) => Word(pen, letters, size, "FFFFFF", null, 0));
         }
-        Drawings.Add("hall_wing", new(400, 300), static (pen, _) => Wing(pen, 5, 1, "FFFFFF > FFEDB5@.5 > E8A63A", "6A3F10"));
-        Drawings.Add("hall_wing_inside", new(280, 210), static (pen, _) => Wing(pen, 4, 0.7f, "FFFFFF > DDF6FF", "3F7FA8"));
+        Drawings.Add("hall_wing", new(400, 300), ABOVE_WING, static (pen, _) => Wing(pen, 5, 1, "FFFFFF > FFEDB5@.5 > E8A63A", "6A3F10"));
+        Drawings.Add("hall_wing_inside", new(280, 210), ABOVE_WING, static (pen, _) => Wing(pen, 4, 0.7f, "FFFFFF > DDF6FF", "3F7FA8"));
         Drawings.Add(
             "hall_glint",
             new(190, 460),
