@@ -23,6 +23,7 @@ static class StoryPictures
                 .Shape("M80,150 L432,146 432,151 80,155Z", INK, INK, 0)
                 .Shape("M190,262 l-18-70 28,32 10-44 22,38 10-46 14,42 14-42 10,46 22-38 10,44 28-32-18,70Z", 0xFFE278, 0xE0A038, 3, INK)
                 .Then(Writing(INK, 250, 314, 38, "One gold crown against", "one tide, for 17 years."))
+                .Shape("M292,353 L308,348.6 308,351.2 292,355.6Z", INK, INK, 0) // whoever wrote it crosses her sevens
                 .Then(Writing(RED, 246, 428, 46, "PAY TO BEARER")),
             new Poster("story_sign", 512, 512)
                 .Shape("M110,170 L256,40 402,170 396,176 256,52 116,176Z", INK, INK, 1, INK)

@@ -6,8 +6,6 @@ namespace Velto;
 /// <summary>Hands what the window hears to the pointer and the keys, in canvas pixels.</summary>
 sealed unsafe class WindowEvents
 {
-    static readonly Vector2 Smallest = new(360, 640); // fits a display of 768 with its bars
-
     // csharpier-ignore
     static readonly Dictionary<SDL_Keycode, EditKey> Keys = new()
     {
@@ -37,7 +35,6 @@ sealed unsafe class WindowEvents
         _engine = engine;
         _window = display.Window;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
-        SDL_SetWindowMinimumSize(_window, (int)Smallest.X, (int)Smallest.Y);
         SDL_StopTextInput(_window);
     }
 

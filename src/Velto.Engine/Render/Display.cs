@@ -13,6 +13,8 @@ namespace Velto;
 /// </remarks>
 public sealed unsafe class Display : IDisposable
 {
+    static readonly Vector2 Smallest = new(360, 640); // fits a display of 768 with its bars
+
     // SDL keeps its windows in one list for the whole process.
     static readonly Lock Sdl = new();
     static bool _started;
@@ -77,6 +79,7 @@ public sealed unsafe class Display : IDisposable
             Window = SDL_CreateWindow(settings.Title, (int)size.X, (int)size.Y, flags);
             if (Window is null)
                 throw Failed("No window can be opened");
+            LimitTo(size);
             _context = SDL_GL_CreateContext(Window);
             if (_context is null)
                 throw Failed("The graphics driver offers no OpenGL 3.3, which the game needs");
@@ -158,10 +161,18 @@ public sealed unsafe class Display : IDisposable
         if (taken.w > room.w || taken.h > room.h)
         {
             var size = Fitting(desktop);
+            LimitTo(size);
             SDL_SetWindowSize(Window, (int)size.X, (int)size.Y);
         }
         var middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(desktop);
         SDL_SetWindowPosition(Window, middle, middle);
+    }
+
+    // The player can't make it smaller than he could read, unless his desktop has no room for that.
+    void LimitTo(Vector2 size)
+    {
+        var smallest = Vector2.Min(Smallest, size);
+        SDL_SetWindowMinimumSize(Window, (int)smallest.X, (int)smallest.Y);
     }
 
     // The whole canvas in its own pixels, or as much of it as the player's desktop has room for.
