@@ -102,6 +102,19 @@ public class MixerTests : EngineTest
         Assert.False(echo.IsPlaying);
     }
 
+    [Theory]
+    [InlineData(0.3f, 100)]
+    [InlineData(0.3f, 140)] // the same tables as before
+    [InlineData(0.1f, 180)] // others
+    public void WhatWasUnpackedBeforeIsNotHeardInASound(float quality, int wave)
+    {
+        _ = Tone(5000);
+        var tone = new Recording(5000).Each((_, i) => MathF.Sin(i * MathF.Tau / wave) * 0.5f);
+        var heard = Heard(new(Sound.Decode("tone", tone.Ogg(quality)), loop: false, fadeIn: 0), 4000);
+        for (var i = 0; i < 4000; i++)
+            Assert.InRange(heard[i * 2] - MathF.Sin(i * MathF.Tau / wave) * 0.5f, -0.05f, 0.05f);
+    }
+
     [Fact]
     public void NoiseIsNoSound() => Assert.ThrowsAny<Exception>(() => Sound.Decode("x", [1, 2, 3, 4]));
 }
