@@ -6,7 +6,8 @@ namespace Velto.Content;
 static class StoryPictures
 {
     const uint INK = 0x4A3420,
-        RED = 0xB02A2A;
+        RED = 0xB02A2A,
+        PEN = 0x24508F;
 
     public static IEnumerable<ContentItem> All() =>
         Posters().Select(static poster => poster.Item with { From = [.. poster.Item.From, "Stories/StoryPictures"] });
@@ -22,8 +23,12 @@ static class StoryPictures
                 .Then(Writing(INK, 256, 130, 58, "TICKET"))
                 .Shape("M80,150 L432,146 432,151 80,155Z", INK, INK, 0)
                 .Shape("M190,262 l-18-70 28,32 10-44 22,38 10-46 14,42 14-42 10,46 22-38 10,44 28-32-18,70Z", 0xFFE278, 0xE0A038, 3, INK)
-                .Then(Writing(INK, 250, 314, 38, "One gold crown against", "one tide, for 17 years."))
-                .Shape("M292,353 L308,348.6 308,351.2 292,355.6Z", INK, INK, 0) // whoever wrote it crosses her sevens
+                .Then(Writing(INK, 250, 312, 38, "One gold crown against"))
+                .Then(Writing(INK, 168, 360, 38, "one tide, for"))
+                .Then(Writing(INK, 362, 360, 38, "years."))
+                // Written in by hand, by somebody who crosses her sevens.
+                .Shape("M262,336 L274,326 280,326 275,366 269,366 273,334 264,341Z", PEN, PEN, 0)
+                .Shape("M284,327 L309,325 309,330 297,366 290,366 302,331 284,333Z M286,346 L309,343 309,348 286,351Z", PEN, PEN, 0)
                 .Then(Writing(RED, 246, 428, 46, "PAY TO BEARER")),
             new Poster("story_sign", 512, 512)
                 .Shape("M110,170 L256,40 402,170 396,176 256,52 116,176Z", INK, INK, 1, INK)
@@ -35,7 +40,7 @@ static class StoryPictures
                 .Then(Writing(RED, 256, 120, 56, "ORDERS"))
                 .Shape("M110,140 L402,144 402,149 110,145Z", INK, INK, 0)
                 .Then(Writing(INK, 256, 220, 46, "1. Sit.", "2. Soup.", "3. See 1."))
-                .Then(Writing(0x24508F, 290, 436, 36, "by order, A. H.")),
+                .Then(Writing(PEN, 290, 436, 36, "by order, A. H.")),
             new Poster("adv_bg2d_garden_01", 1080, 1920).Before("stage_battle_001_M00", 3),
             new Poster("adv_bg2d_pier_01", 1080, 1920).Before("stage_battle_004_M00", 3),
         ];
