@@ -176,6 +176,7 @@ public partial class InGameUIFacade
         UpdateFieldStatus();
         OnChangeMyTarget(isInstant: true);
         ShowBossUserStatus();
+        _uiField.ShowExBossSpReserved(true);
     }
 
     void HideFight()
@@ -189,6 +190,7 @@ public partial class InGameUIFacade
         _chargeSkillSet.Hide();
         _fieldUserStatusController.Hide();
         HideBossUserStatus();
+        _uiField.ShowExBossSpReserved(false); // its sky goes with the boss's panel
         HideSideUserStatus();
         FadeShade(0);
     }

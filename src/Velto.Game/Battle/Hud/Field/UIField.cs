@@ -152,6 +152,9 @@ public class UIField : InGameViewModuleBase
             .OnDone(ClearWarning);
     }
 
+    /// <summary>It goes on unseen while there is no sky for it.</summary>
+    public void ShowExBossSpReserved(bool isVisible) => _exBossSpReservedCoverImage.Object.Alpha = isVisible ? 1 : 0;
+
     /// <summary>At once: there is nobody left to warn.</summary>
     public void ExBossSpReservedCancel()
     {
