@@ -42,7 +42,9 @@ static class Harbour
         /// <summary>A rowing boat as it lay down when the water left.</summary>
         public void Boat(Vector3 at, float size, float turn, float tilt, Vector3 color)
         {
-            var lie = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, 0, tilt) * Matrix4x4.CreateTranslation(at);
+            // Its lower side lies on the ground, not in it, and above its own shadow.
+            var up = 0.04f + 0.2f * size * MathF.Abs(MathF.Sin(tilt));
+            var lie = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, 0, tilt) * Matrix4x4.CreateTranslation(at + up * Vector3.UnitY);
             place.Things.Add(Solid.Sheet(Hull, 14, 10, 0.035f).Moved(lie), Paint.Flat(color) with
             {
                 Faceted = 0.7f, Second = Paint.Of(0xF4E8D2), Mask = (p, _) => Matrix4x4.Invert(lie, out var back) ? 0.5f + (Vector3.Transform(p, back).Y - 0.50f) * 20 : 0, Shade = Paint.Upwards(0.66f, 1.08f, at.Y, at.Y + size * 0.8f),

@@ -39,14 +39,23 @@ static class Pier
             }
         }
         Vector3[] paints = [Paint.Of(0x3F6FA8), Paint.Of(0xB8504A), Paint.Of(0x4A8A78), Paint.Of(0xC08A3A)];
-        foreach (var (x, z, size, turn, tilt) in ((float, float, float, float, float)[])[(-5.6f, -4.2f, 1.15f, 0.5f, 0.42f), (5.9f, -5.8f, 1.25f, -0.6f, -0.46f), (-7.4f, -11, 1.5f, 1.2f, 0.36f), (7.8f, -13.5f, 1.6f, -1, 0.40f), (-10.5f, -19, 1.7f, 0.3f, -0.4f), (12, -23, 1.8f, 0.8f, 0.4f)])
+        var boats = ((float X, float Z, float Size, float Turn, float Tilt)[])[(-5.6f, -4.2f, 1.15f, 0.5f, 0.42f), (5.9f, -5.8f, 1.25f, -0.6f, -0.46f), (-7.4f, -11, 1.5f, 1.2f, 0.36f), (7.8f, -13.5f, 1.6f, -1, 0.40f), (-10.5f, -19, 1.7f, 0.3f, -0.4f), (12, -23, 1.8f, 0.8f, 0.4f)];
+        foreach (var (x, z, size, turn, tilt) in boats)
             place.Boat(new(x, BED + 0.02f, z), size, turn, tilt, chance.Of(paints));
-        foreach (var (x, z, size) in ((float, float, float)[])[(-2.85f, -5.6f, 1), (-2.9f, -6.5f, 0.85f), (2.9f, -8.2f, 1)]) place.Barrel(x, 0, z, size);
-        place.Crate(2.75f, 0, -6.9f, 0.85f, 0.3f);
-        place.Crate(2.8f, 0.68f, -6.9f, 0.6f, -0.2f);
+        var cargo = tables ? -11.4f : -6.9f; // behind the benches
+        foreach (var (x, z, size) in ((float, float, float)[])[(-2.85f, 1.3f, 1), (-2.9f, 0.4f, 0.85f), (2.9f, -1.3f, 1)]) place.Barrel(x, 0, cargo + z, size);
+        place.Crate(2.75f, 0, cargo, 0.85f, 0.3f);
+        place.Crate(2.8f, 0.68f, cargo, 0.6f, -0.2f);
         for (var i = 0; i < 16; i++)
         {
             float x = (i % 2 == 0 ? 1 : -1) * chance.Between(4.6f, 12), z = chance.Between(-20, 1), size = chance.Between(0.12f, 0.5f);
+            // One that would stand in a boat lies beside it.
+            foreach (var boat in boats)
+            {
+                Vector2 middle = new(boat.X, boat.Z), away = new Vector2(x, z) - middle;
+                var clear = 1.6f * boat.Size + size;
+                if (away.Length() < clear) (x, z) = (middle.X + away.X * clear / away.Length(), middle.Y + away.Y * clear / away.Length());
+            }
             place.Rock(x, z, new(size, size * 0.7f, size), Paint.Of(0x8A7A98), i % 3 == 0 ? Paint.Of(0x6A8A78) : null);
         }
 

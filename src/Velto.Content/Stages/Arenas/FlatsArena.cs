@@ -14,7 +14,8 @@ static class FlatsArena
         var arena = new ArenaPlan(77, Flats.Air with { Depth = (30, 190, 0.66f) }, Ground, radius: 80);
         arena.Put(-3, 50, 1.5f, Flats.Saltmere, front: -31);
         foreach (var bearing in (float[])[0, 105, -70]) arena.Put(bearing, 28, 1.4f, Jetty);
-        arena.Scatter(11, (29, 36), (1.7f, 2.4f), static (piece, i) => Flats.Buoy(piece, default, 1, i % 2 == 0 ? 0.3f : -0.25f, Paints[i % Paints.Length]), gap: 8);
+        // Nearer than the boats, so that none stands in one.
+        arena.Scatter(11, (28, 30.5f), (1.7f, 2.4f), static (piece, i) => Flats.Buoy(piece, default, 1, i % 2 == 0 ? 0.3f : -0.25f, Paints[i % Paints.Length]), gap: 8);
         arena.Scatter(8, (32, 38), (2.2f, 3), static (piece, i) => piece.Boat(default, 1, 1 + i, 0.42f, Paints[(i + 1) % Paints.Length] * 1.1f), gap: 12);
         arena.Scatter(24, (18, 25), (0.8f, 1.3f), static (piece, i) => piece.Rock(0, 0, new(0.45f, 0.2f, 0.36f), Paint.Of(0x9A94A8), i % 2 == 0 ? Paint.Of(0x7FA08A) : null), gap: 6);
         arena.Scatter(13, (42, 52), (2, 3.4f), Stack, gap: 24);
