@@ -72,10 +72,11 @@ public class DeckCharacterDetailContainer : Component, IActiveSkillIconCellDeleg
             SlideTo(data);
     }
 
+    // The player may have left the page while a figure or a weapon was on its way.
     void Release()
     {
         IsEnableCharacterSwitch = true;
-        if (_waitingData is not { } data)
+        if (IsDestroyed || _waitingData is not { } data)
             return;
         _waitingData = null;
         UpdateData(data);
