@@ -1,4 +1,3 @@
-using System.Runtime;
 using SDL;
 using Silk.NET.OpenGL;
 using SkiaSharp;
@@ -101,8 +100,6 @@ public sealed unsafe class Display : IDisposable
     {
         if (_started)
             return;
-        // Who watches a picture shouldn't wait for memory: left alone, the collector stops the game for a tenth of a second now and then.
-        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         SDL_SetAppMetadata(settings.Title, (Utf8String)(string?)null, settings.Title);
         // Who plays two members at once clicks from one window into the other.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
