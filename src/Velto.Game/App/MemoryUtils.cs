@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 
 namespace Velto;
 
@@ -10,6 +11,8 @@ public static class MemoryUtils
     {
         if (Engine.Current.Display is null)
             return; // no picture that could stutter later, and other games may share the process
+        // Left alone, the collector may turn this or a later collection into one that stops the picture for a tenth of a second.
+        GCSettings.LatencyMode = inBackground ? GCLatencyMode.SustainedLowLatency : GCLatencyMode.Interactive;
         var before = GetGCTotalMemorySize();
         var watch = Stopwatch.StartNew();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: !inBackground);
