@@ -11,7 +11,8 @@ public class GuildMemberController : GuildMemberControllerBase
 
     void UpdateMembers()
     {
-        if (GuildMemberViewModelManager.Last is not null)
+        // The page stands ready behind the guilds' menu too, for players who are in none.
+        if (GuildMemberViewModelManager.Last is not null && GuildDataManager.GetUserGuildId() is not null)
             StartRoutine(GetMemberList());
     }
 
