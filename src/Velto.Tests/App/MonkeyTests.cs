@@ -95,7 +95,7 @@ public class MonkeyTests
     }
 
     /// <returns>What he did.</returns>
-    static string Fidget(Engine engine, ScriptedPlayer player, Random chance, List<string> trail)
+    internal static string Fidget(Engine engine, ScriptedPlayer player, Random chance, List<string> trail)
     {
         // Curiosity takes him deeper than chance alone would: of all that he can tap he prefers what he knows least.
         var target = Tappable(engine).MinBy(each => trail.Count(NameOf(each).Equals) + chance.NextSingle() * 2);

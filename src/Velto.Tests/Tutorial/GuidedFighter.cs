@@ -21,7 +21,7 @@ sealed class GuidedFighter(ScriptedPlayer player)
         }
     }
 
-    void Act(Sight sight)
+    public void Act(Sight sight)
     {
         var balloon = sight.Find(nameof(TutorialMessage))?.Get<TutorialMessage>();
         if (balloon is not { IsClosed: false } && sight.Find("_spot") is { } hole)

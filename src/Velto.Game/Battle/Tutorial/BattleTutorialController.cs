@@ -80,6 +80,13 @@ public class BattleTutorialController : BaseBattleController
             base.OnMySpecialSkill(state);
     }
 
+    // Until the wave runs nobody comes in: the lesson that begins it has filled the gauges of the one in front.
+    public override void OnMyChangeChara(string battleCharaId)
+    {
+        if (_battleMainLoop is not null)
+            base.OnMyChangeChara(battleCharaId);
+    }
+
     public void TutorialOnMyChangeAuto() => OnMyChangeAuto();
 
     // ---- the end

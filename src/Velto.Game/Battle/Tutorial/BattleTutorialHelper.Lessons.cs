@@ -108,7 +108,9 @@ public partial class BattleTutorialHelper
         IsOnSpSkillTutorial = true;
         VMHelper.CrossVM.IsExecutableSpSkill = true;
         StopTimeAndAi();
-        Work.SetMaxSpOnlyForTutorialMode(MyCharacter.Id);
+        // Each of them: whoever he has called up meanwhile may still be on the way to the front.
+        foreach (var character in Work.MyBattleUser.BattleCharacters)
+            Work.SetMaxSpOnlyForTutorialMode(character.Id);
         SyncFighters();
         await Say(SP_SKILL, 0);
         VMHelper.MyUserStatusVM?.IsShowTutorialSpGaugeArrow = true;
@@ -248,7 +250,8 @@ public partial class BattleTutorialHelper
     public async Routine ExecuteCrossSpSkillTutorial()
     {
         var party = Work.PlayerParty.GetActiveBattleCharacters().ToList();
-        foreach (var character in party)
+        // All of his: one whom he has called up may still be on the way to the front.
+        foreach (var character in party.Union(Work.MyBattleUser.BattleCharacters))
             Work.SetMaxSpOnlyForTutorialMode(character.Id);
         var ally = party.Find(static character => character != MyCharacter && character.CanCrossWait());
         if (ally is null || !MyCharacter.CanCrossWait() || VMHelper.IsCurrentWaveClear)

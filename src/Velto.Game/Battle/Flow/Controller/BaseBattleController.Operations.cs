@@ -112,7 +112,7 @@ public abstract partial class BaseBattleController
 
     public virtual void OnMyAutoChangeTarget(string deadCharaId) => BattleWork.AutoChangePlayerTarget(deadCharaId);
 
-    public void OnMyChangeChara(string battleCharaId) => BattleWork.ChangeChara(battleCharaId, isAuto: false, null, AwaitRules());
+    public virtual void OnMyChangeChara(string battleCharaId) => BattleWork.ChangeChara(battleCharaId, isAuto: false, null, AwaitRules());
 
     // ---- auto play
 
