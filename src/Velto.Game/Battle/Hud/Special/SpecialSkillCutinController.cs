@@ -5,9 +5,6 @@ public class SpecialSkillCutinController : Component
 {
     const float CrossThumbScale = 1.6f;
 
-    // A beast has its face lower in its picture than a person has.
-    static readonly Vector2 EnemyLift = new(0, 150);
-
     // csharpier-ignore
     /// <summary>The heights of the narrow bands, by how many have joined.</summary>
     static readonly float[][] _cutinAnchorPositions = [[0], [328, -147], [417, -67, -542], [594, 97, -393, -873]];
@@ -53,7 +50,6 @@ public class SpecialSkillCutinController : Component
         Object.Scale = _firstThumb.Object.Scale = new(isEnemy ? -1 : 1, 1, 1);
         foreach (var thumb in _crossThumbs)
             thumb.Object.Scale = Object.Scale * CrossThumbScale;
-        _crossThumbs[0].Object.Offset = isEnemy ? EnemyLift : default;
         Dress(_myCharaFirstCutin, main, isEnemy);
         Dress(_crossCutins[0], main, isEnemy);
         var joined = isEnemy ? [] : crossWaitCharaIds ?? [];

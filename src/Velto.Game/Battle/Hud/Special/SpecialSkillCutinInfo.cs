@@ -18,7 +18,7 @@ public class SpecialSkillCutinInfo
         info.wait = 0.5f;
         info.mainImageOffset = new(-150, 0);
         info.thumbScale = 4.4f;
-        info.thumbAnchorPosition = new(-90, 270);
+        info.thumbAnchorPosition = new(-90, 110);
         return info;
     }
 
