@@ -76,6 +76,9 @@ public sealed class TextInput : Control, IClick
         }
     } = "";
 
+    /// <summary>The tap that opens it selects what stands there, so that typing replaces it.</summary>
+    public bool OffersText { get; set; }
+
     /// <summary>Decides on each typed character; return '\0' to refuse it.</summary>
     public Func<char, char>? Filter { get; set; }
     public event Action<string>? Changed;
@@ -117,7 +120,14 @@ public sealed class TextInput : Control, IClick
     {
         if (!Answers)
             return;
+        var isOpened = !IsFocused;
         Focus();
+        if (OffersText && isOpened)
+        {
+            Press(EditKey.SelectAll, select: false, word: false);
+            Pointer.TakeSecondTap(); // a double click selects it too
+            return;
+        }
         if (_shown.Live is not { } shown || _composition != "")
             return;
         var p = shown.Object.ToLocal(new(e.Position, 0));

@@ -27,6 +27,23 @@ public class TypingTests : EngineTest
         Assert.Equal(["Tide crown", "Tide ", "crownTide ", "crownide "], changes);
     }
 
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void WhatIsOfferedIsReplacedByWhoeverClicksAndTypes(int clicks)
+    {
+        var input = Engine.Root.AddChild<TextInput>();
+        input.Text = "Clerk";
+        input.OffersText = true;
+        for (var i = 0; i < clicks; i++)
+        {
+            Pointer.Tap(input.Object);
+            Engine.Turn();
+        }
+        Keyboard.Type("Wren");
+        Engine.Turn();
+        Assert.Equal("Wren", input.Text);
+    }
+
     [Fact]
     public void OnlyWhatFitsIsTakenAndNoLetterIsHalved()
     {
