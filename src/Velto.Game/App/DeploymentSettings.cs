@@ -1,7 +1,7 @@
 namespace Velto;
 
 /// <summary>Values that differ between installations: secrets, keys and addresses.</summary>
-/// <remarks>What <see cref="Use"/> set holds first, then the environment (VELTO_NAME), then the nearest velto.settings: beside the program or in a folder above, as beside the script "velto".</remarks>
+/// <remarks>What <see cref="Use"/> set holds first, then the environment (VELTO_NAME), then velto.settings beside the folder "gamedata": there lies the script "velto", or the program of a published game.</remarks>
 public static class DeploymentSettings
 {
     static readonly Lazy<Dictionary<string, string>> File = new(Read);
@@ -22,12 +22,11 @@ public static class DeploymentSettings
     static Dictionary<string, string> Read()
     {
         var values = new Dictionary<string, string>();
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (folder is not null && !System.IO.File.Exists(Path.Combine(folder.FullName, "velto.settings")))
-            folder = folder.Parent;
-        if (folder is null)
+        // In no other folder above: strangers may write there.
+        var path = GameDataFolder.Of("../velto.settings");
+        if (!System.IO.File.Exists(path))
             return values;
-        foreach (var line in System.IO.File.ReadLines(Path.Combine(folder.FullName, "velto.settings")))
+        foreach (var line in System.IO.File.ReadLines(path))
             if (line.Split('=', 2) is [var name, var value] && !line.StartsWith('#'))
                 values[name.Trim()] = value.Trim();
         return values;
