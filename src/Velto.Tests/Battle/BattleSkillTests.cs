@@ -267,6 +267,8 @@ public class BattleSkillTests : EngineTest
         );
         joined.SkillResultList[1].SetApplyResultRealValue(500, 370, isBreak: true);
         Assert.Equal([false, false, true, false], blows.Select(static blow => blow.IsBreak));
+        joined.SkillResultList[1].SetApplyResultRealValue(1, 1, isBreak: false);
+        Assert.Equal(-130, joined.SkillResultList[1].ConversionHp); // endured
     }
 
     [Fact]

@@ -79,7 +79,8 @@ public class SkillResult : ISkillResult
     {
         IsBreak = isBreak;
         LastBlow?.IsBreak = isBreak;
-        if (afterHp >= beforeHp)
+        // A heal shows what it has really restored. A blow that is endured shows its strength, or it would seem to hit nobody.
+        if (afterHp >= beforeHp && (ConversionHp > 0 || afterHp == 0))
             ConversionHp = afterHp - beforeHp;
     }
 
