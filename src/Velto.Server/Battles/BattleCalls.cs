@@ -316,11 +316,10 @@ static class BattleCalls
         if (battle.HasMember(call.Player.Id))
             return null;
         var quest = call.Data.Get<QuestRow>(battle.Now.QuestId);
-        return battle.IsWon
-            || battle.Now.Gone.Count == battle.Now.Party.Count
-            || battle.Now.Gone.Contains(call.Player.Id)
-            || !IsOpenTo(call, battle)
-                ? "end"
+        return battle.IsWon || battle.Now.Gone.Count == battle.Now.Party.Count ? "end"
+            // His friends still fight there. The game has no text for it and says that he can't join any more.
+            : battle.Now.Gone.Contains(call.Player.Id) ? "left"
+            : !IsOpenTo(call, battle) ? "end"
             : !battle.HasRoom ? "max"
             : call.Player.Point("stamina").current < Stamina(call, quest, battle.Now.Wave, Relation(call, battle, joinType)) ? "stamina"
             : null;
