@@ -99,6 +99,7 @@ public class HomeCharacter : Component
     public void Prepare(IUserDeckCharacterData data, Action callback)
     {
         StopRoutines(); // they would ask for the next one again
+        _chara3D.Show(); // whoever taps at once has not seen this one's yet
         _charaChangeButton.Object.Active = false;
         var loading = 2;
         _nextImage.UpdateImage(ABInfoResolver.GetCharaFullIllustInfo(data.AssetId, data.LimitBreak), (_, _) => Loaded());

@@ -106,9 +106,10 @@ public class HomeCharacter3D : Component
         return container;
     }
 
+    /// <summary>Does nothing when it is there already.</summary>
     public void Show()
     {
-        if (_charaController.Live is not { } character)
+        if (_charaController.Live is not { } character || _ground.Active)
             return;
         _ground.Active = true;
         character.Show();
