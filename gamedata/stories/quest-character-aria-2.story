@@ -34,7 +34,8 @@ It takes both sides of the pencil.
 ARIA [spl, !yearing]: It has numbers. And you have forged my initials.
 ROLF [shy, pout_ready]: So you'd listen.
 > fade out 0.8
-> stage stage_battle_001_M00; ARIA at 0.45 0 0; ROLF at -2.4 0 -1; effect snow_01; music bgm_common_010; camera 0 1.2 4 look 0 0.7 0; fade in 0.8
+> stage stage_battle_001_M00; ARIA at 0.45 0 0; ROLF at -2.4 0 -1; ARIA [normal, sit2_ready]; effect snow_01; music bgm_common_010; camera 0 1.2 4 look 0 0.7 0; wait 1
+> fade in 0.8
 > ROLF walks to -0.5 0 0.1 in 2; camera wide in 2
 ROLF [normal, talk_ready]: Soup. That's item two.
 ARIA [smile, !happy, voice_girl_23]: Then I am ahead of schedule. I may do item one again.

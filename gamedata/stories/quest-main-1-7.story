@@ -20,9 +20,10 @@ QUILLON [normal, lookdown_ready]: I see. Then listen carefully. I have not seen 
 She folds it along its old folds, puts it back in your hand, and closes your fingers over it.
 TIBB [normal, question_ready, !question]: But handing things in is what we're for!
 QUILLON [sad, talk_ready]: It has been handed in, Miss Presently. To the only person in Lysse who did not know what it was.
-> QUILLON walks off 1.5 0 -4.6 in 2; QUILLON leaves after 2; camera 0.1 1.5 4.9 look 0.1 0.8 0 in 0.7
+> QUILLON walks off 1.5 0 -4.6 in 2; camera -0.05 1.5 4.9 look -0.05 0.8 0 in 0.7
+> QUILLON leaves; camera TIBB
 TIBB [sad, worry_ready]: She's usually much better at stamping things.
-> VELA at -0.1 0 -2; music bgm_common_010
+> VELA at -0.1 0 -2; camera -0.05 1.5 4.9 look -0.05 0.8 0; music bgm_common_010
 There is a girl at the window, and a great deal of hat. She has been reading over your shoulder.
 VELA [normal, lookdown_ready]: That is my seven.
 TIBB [spl, surprised, !surprise]: Your what?

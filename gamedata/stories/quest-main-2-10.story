@@ -6,7 +6,7 @@ The beast does not lie down. It sits. It sits in exactly the same place, on two 
 ARIA [normal, fight_ready]: It could have chased us at any time. It never once left that spot.
 From the water, a long way down, comes the sound of a ferry bell.
 > sound se_shine_10; BEAST [idle]; camera 0 1.4 4 look 0 1.4 -2.4 in 1
-Both ears go up.
+Both ears listen.
 > NAN at 2.6 0 2.7; NAN walks to 0.7 0 1.1 in 2.6; BEAST runs to -0.25 0 -1 in 1 after 1.4; shake 0.4 after 2.3; camera wide in 1
 > NAN turns -80; BEAST turns 15; BEAST [guard]; camera 0.3 1.5 5.1 look 0.3 0.85 0 in 0.8
 It steps over all of you. It lays a head the size of a rowing boat at an old woman's feet.

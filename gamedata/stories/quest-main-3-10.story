@@ -55,7 +55,9 @@ NAN [smile]: ...and two, love. Mind the step.
 > fade out 1.5
 > stage stage_battle_007_M00; KEEPER at 0.75 0 -3.6; TIBB at -0.1 0 -3.3; camera 0.75 1.3 1.4 look 0.72 1.05 -3.6; music off; fade in 1.5
 Port Lysse, second floor, last door.
+> picture story_sign
 Solka holds the sign from the Keep beside the sign on the Head's door.
+> picture off
 TIBB [normal, question_ready]: "Back in five minutes." And "Back in five minutes." Huh.
 It is the same hand.
 > KEEPER turns 150; TIBB turns 140 after 0.2

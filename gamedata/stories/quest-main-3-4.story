@@ -36,6 +36,7 @@ HEFT [sad, talk_ready]: That's why I show it to everyone. Find me one. Please.
 ROLF [normal, armscrossed_ready]: Give me the chalk.
 He cannot do sums. He stays up all night anyway, with his lips moving and his socks on.
 > fade out 0.6
-> HEFT at 0.45 0 0; ROLF at -0.45 0 0.1; HEFT [close_eyes, sit2_ready]; ROLF [close_eyes, sit2_ready]; camera wide; fade in 0.8
+> HEFT at 0.45 0 0; ROLF at -0.45 0 0.1; HEFT [close_eyes, sit2_ready]; ROLF [close_eyes, sit2_ready]; camera wide; wait 1
+> fade in 0.8
 In the morning there is no mistake. There is a second bowl, and a blanket over both of them.
 > fade out 1.2
