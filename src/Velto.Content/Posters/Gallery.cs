@@ -170,7 +170,7 @@ static class Gallery
         yield return new Poster("btn_home_challenge_group-challenge", 256, 256).Before(Places.CULTIVATION, 3).Rays(128, 128, 200, 0xFFE278).Figure(Thing("item_box_01"), 128, 132, 196, 0xFFE278);
         foreach (var (id, number) in ((string, int)[])[("rope", 1), ("good", 2), ("story", 3)]) yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing($"item_rope_0{number}"), 128, 128, 256);
         yield return new Poster("material_warp-bell_thumb", 256, 256).Put(Thing("item_rope_02"), 112, 128, 224).Put(Thing("item_bell_01"), 186, 180, 130);
-        yield return new Poster("material_warp-guard_thumb", 256, 256).Put(Thing("item_rope_03"), 112, 128, 224).Put(Thing("item_screw_03"), 186, 180, 130);
+        yield return new Poster("material_warp-guard_thumb", 256, 256).Put(Thing("item_rope_03"), 112, 128, 224).Put(Thing("item_screw_02"), 186, 180, 130);
         foreach (var (id, thing) in ((string, string)[])[("knot", "item_note_01"), ("dew", "item_dew_01"), ("grease", "item_grease_02")])
             yield return new Poster($"material_warp-{id}_thumb", 256, 256).Put(Thing("item_rope_01"), 112, 128, 224).Put(Thing(thing), 186, 180, 130);
         foreach (var (id, light) in ((string, uint)[])[("fire", 0xFF3C0F), ("water", 0x1096FF), ("wind", 0x00D080), ("earth", 0xC87800), ("light", 0xFFF558), ("dark", 0xC819FF)])

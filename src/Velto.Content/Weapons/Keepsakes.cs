@@ -157,12 +157,20 @@ static class Keepsakes
         else f.Golden(Star(0, 0, 5, high * 0.42f, high * 0.20f), wide + 0.012f, 0.005f);
     }
 
+    // Two screws, and what turns them.
     static void Screw(Forge f, int number)
     {
-        var steel = number switch { 1 => Paint.Of(0xB8C4D4), 2 => Paint.Of(0xF0C050), _ => Paint.Of(0xE8F0FF) };
+        if (number == 3)
+        {
+            f.Mesh.Add(Solid.Turned(14, (-0.42f, 0.050f), (0.04f, 0.050f)), Paint.Metal(Steel, 0.8f));
+            f.Golden([new(-0.05f, -0.36f), new(-0.085f, -0.46f), new(-0.07f, -0.56f), new(0.07f, -0.56f), new(0.085f, -0.46f), new(0.05f, -0.36f)], 0.03f, 0.008f, color: Steel);
+            f.Mesh.Add(Solid.Turned(18, (0.02f, 0.08f), (0.06f, 0.15f), (0.14f, 0.12f), (0.26f, 0.16f), (0.44f, 0.17f), (0.53f, 0.12f), (0.56f, 0.02f)), new Paint(Red) { Finish = new(0, 1, 0.9f) });
+            f.Ring(0.03f, 0.10f, 0.03f).Gem(0, 0.34f, 0.16f, 0.07f, behind: false);
+            return;
+        }
+        var steel = number == 1 ? Paint.Of(0xB8C4D4) : Paint.Of(0xF0C050);
         f.Mesh.Add(Solid.Turned(14, [.. Enumerable.Range(0, 19).Select(i => (Solid.Ring)(-0.50f + i * 0.04f, (i % 2 == 0 ? 0.085f : 0.125f) * MathF.Min(1, 0.15f + i * 0.16f)))]), Paint.Metal(steel, 0.7f));
         f.Mesh.Add(Solid.Turned(6, (0.20f, 0.23f), (0.25f, 0.26f), (0.34f, 0.26f), (0.38f, 0.22f)), Paint.Metal(steel * 1.04f, 0.8f) with { Faceted = 1 }).Box(new(0, 0.385f, 0), new(0.34f, 0.03f, 0.06f), new Paint(steel * 0.45f), 0);
-        if (number == 3) f.Gem(0, 0.29f, 0.22f, 0.07f);
     }
 
     static void Lines(Forge f, int count, float top, float wide)

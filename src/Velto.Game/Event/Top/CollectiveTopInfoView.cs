@@ -15,6 +15,13 @@ public class CollectiveTopInfoView : Component
     [Scene]
     VeltoRawImage _thumbnail;
 
+    protected override void OnWake()
+    {
+        var picture = _thumbnail.Thumbnail.Object.Add<CutCorners>();
+        picture.Cut = 29;
+        picture.Edge = 7;
+    }
+
     public void Setup(EventTopData eventData, ICollectiveTopViewDelegate target)
     {
         _rewardButton.OnClickHandler = () => target.OnShowCollectiveRewards(eventData);
