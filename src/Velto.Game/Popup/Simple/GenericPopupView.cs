@@ -146,6 +146,8 @@ public class GenericPopupView : GenericPopupViewBase
         if (_closeButton.Live is { } closeButton)
             opening.At(0, closeButton.Object.ScaleTo(1, 0.26f, Ease.OutBack).Delay(0.26f));
         await opening;
+        if (this == null)
+            return; // the scene has changed meanwhile
         OnStartPopup();
         ExecuteFinishPopupOpenTransition();
     }
