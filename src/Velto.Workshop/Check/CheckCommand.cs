@@ -14,7 +14,7 @@ sealed class CheckCommand : Command
         List<Finding> findings = [.. Faults(data), .. new Inventory(data).Unused];
         foreach (var finding in findings)
             Console.WriteLine(finding);
-        Console.WriteLine(findings.Count == 0 ? "all is well" : $"{findings.Count} faults");
+        Console.WriteLine(findings.Count == 0 ? "all is well" : $"faults: {findings.Count}");
         return findings.Count == 0 ? 0 : 1;
     }
 
