@@ -75,6 +75,37 @@ public class FidgetTests
         guided.FightUntil(static () => !InGameView.HasInstance || InGameView.Data.BattleState == BattleState.QUEST_RESULT);
     }
 
+    /// <summary>What he has begun fells everybody while the guide speaks of the guard, or in the moment before he asks for it.</summary>
+    [Theory]
+    [InlineData(1), InlineData(2)]
+    public void WhoStrikesBeforeHeIsTaughtToGuardGoesOn(int tapsInAFrame)
+    {
+        using var game = Begin(PlayerStart.FirstDay, 1);
+        var player = game.Journey.Player;
+        var guided = new GuidedFighter(player);
+        player.Patience = 60;
+        while (Progress != TutorialProgress.BATTLE1 || !InGameView.HasInstance)
+        {
+            Obey(player, guided);
+            player.Wait(0.5f);
+        }
+        player.See("WaveCount");
+        guided.FightUntil(static () => BattleWork.Instance!.CurrentWaveIndex == 1 && InGameView.Data.BattleState == BattleState.WAVE_START);
+        player.Await(static () => InGameView.Data.BattleState == BattleState.WAVE_BATTLE, "see the wave begin");
+        player.PressAt(Sight.MiddleOf(player.See(nameof(InGameMainButton))));
+        var skill = Sight.MiddleOf(player.See(nameof(ChargeSkillButton)));
+        player.PressAt(skill);
+        player.Wait(5); // he reads
+        Assert.False(BattleWork.Instance!.CurrentEnemyParty.IsDead());
+        for (var tap = 0; tap < tapsInAFrame; tap++)
+        {
+            Pointer.Press(skill);
+            Pointer.Release(skill);
+        }
+        player.Wait(3);
+        guided.FightUntil(static () => !InGameView.HasInstance);
+    }
+
     /// <summary>Not only he who is in front when the guide begins to speak of it: another may be on his way there.</summary>
     [Fact]
     public void WhoeverComesInCanJoinTheFirstCross()
@@ -100,7 +131,10 @@ public class FidgetTests
     static void Obey(ScriptedPlayer player, GuidedFighter guided)
     {
         var sight = player.Sight;
-        if (WaysOn.Select(way => sight.Find(way)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } way)
+        if (
+            !InGameView.HasInstance
+            && WaysOn.Select(way => sight.Find(way)).FirstOrDefault(way => way is not null && sight.CoverOf(way) is null) is { } way
+        )
             player.PressAt(Sight.MiddleOf(way));
         else
             guided.Act(sight);

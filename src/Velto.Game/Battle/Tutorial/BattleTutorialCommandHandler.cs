@@ -152,8 +152,20 @@ public class BattleTutorialCommandHandler : BaseCommandHandler
     {
         await base.OnPreAction(command);
         var aimsAt = VMHelper.FindBattleCharaVM(command.ExtendCommandData.ExecuteCharacterId)?.BattleUser?.TargetingUserId;
-        if (!TutorialHelper.IsEndDefenseTutorial && aimsAt == BattleWork.MyUserId)
-            await TutorialHelper.ExecuteDefenseTutorial();
+        if (TutorialHelper.IsEndDefenseTutorial || aimsAt != BattleWork.MyUserId)
+            return;
+        await TutorialHelper.ExecuteDefenseTutorial();
+        await Wait.Until(() => !TutorialHelper.IsOnDefenseTutorial || VMHelper.IsCurrentWaveClear);
+        if (TutorialHelper.IsOnDefenseTutorial)
+            CallOffGuard();
+    }
+
+    // What he had begun before has left nobody against whom he could guard.
+    void CallOffGuard()
+    {
+        TutorialHelper.IsOnDefenseTutorial = false;
+        TakeArrowAway(VMHelper.OperationVM.IsShowTutorialDefenseArrowProperty);
+        TutorialHelper.DisableCurrentTutorialMessage();
     }
 
     public override async Routine OnDefense(InGame.DefenseCommand command)

@@ -95,7 +95,9 @@ public partial class BattleTutorialHelper
             return;
         }
         FillKp();
-        Work.SetChargeSkillGaugeMaxForTutorialMode(MyCharacter.Id);
+        // Each of them: one whom he has called up may still be on the way to the front.
+        foreach (var character in Work.MyBattleUser.BattleCharacters)
+            Work.SetChargeSkillGaugeMaxForTutorialMode(character.Id);
         VMHelper.SyncBattleChargeSkillVM();
         await Say(START_WAVE, 0);
         VMHelper.ChargeSkillSetVM.IsShowTutorialArrow = true;
@@ -156,7 +158,12 @@ public partial class BattleTutorialHelper
         await Wait.Seconds(BEFORE_DEFENSE);
         StopTimeAndAi();
         PauseTargetLines();
+        // What he still wanted would come behind the guide's words, and fell whoever looks at him.
+        if (InGameView.HasInstance)
+            InGameView.World.GetMyActiveCharacter()?.WaitingTaps.Clear();
         await Say(DEFENSE, 0);
+        if (VMHelper.IsCurrentWaveClear)
+            return;
         // A guard costs KP, and none comes back now.
         FillKp();
         VMHelper.OperationVM.IsShowTutorialDefenseArrow = true;
