@@ -29,6 +29,15 @@ public class ActionQueueTests : FieldTest
     }
 
     [Fact]
+    public void TwoTapsInOneFrameAreOne()
+    {
+        Tap(0);
+        Tap(1);
+        Engine.TurnSeconds(3);
+        Assert.Equal(["sent 0"], Course);
+    }
+
+    [Fact]
     public void AGuardRefusesTapsAndGoesOnWhenItIsTakenUpBeforeItWasLeft()
     {
         Me.RegisterDefenseAction(Note("guard sent"), Note("guards"));

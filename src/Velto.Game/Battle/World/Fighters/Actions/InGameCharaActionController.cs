@@ -67,7 +67,10 @@ public class InGameCharaActionController : Component, ICharaAnimationReceiver
             return true;
         var isTooSoon = ActionState == CHAIN_SKILL && _interval < InGameDefine.REPEAT_TAP_INTERVAL;
         RestartTapClock();
-        return !isTooSoon && !IsOccupied && (ActionState == IDLE || ActionState == CHAIN_SKILL && _isQuickable);
+        if (isTooSoon || IsOccupied)
+            return false;
+        // On a slow machine two taps come in one frame, before the blow of the first has begun.
+        return ActionState == IDLE ? !IsRegisteredAction(CHAIN_SKILL) : ActionState == CHAIN_SKILL && _isQuickable;
     }
 
     void RestartTapClock()
