@@ -23,6 +23,20 @@ public class LabyrinthHudTests
         game.Journey.Do("see BattleLabyrinthOptionPopupView");
     }
 
+    [Fact]
+    public void NobodyIsAskedToStrikeOnceTheFightIsOver()
+    {
+        using var battle = new BodilyBattle("quest-store-4 level 20");
+        var cross = ((InGameLabyrinthUIFacade)InGameView.UI).CrossSpecialSkill;
+        var fighters = battle.Rules.MyBattleUser.BattleCharacters;
+        cross.AddCrossWaitCharacters(fighters[0].Id, isChild: false);
+        battle.Player.See("INGAME_LABYRINTH_CROSS_EXECUTE");
+        InGameView.UI.QuestResult();
+        cross.AddCrossWaitCharacters(fighters[1].Id, isChild: true);
+        battle.Player.Wait(1);
+        Assert.Null(battle.Player.Sight.Find("INGAME_LABYRINTH_CROSS_EXECUTE"));
+    }
+
     // Another skill, which follows by itself, already waits behind the blow.
     [Fact]
     public void ASkillLooksAsIfItWaitedUntilItsTurnHasCome()

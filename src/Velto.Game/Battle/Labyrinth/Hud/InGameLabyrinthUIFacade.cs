@@ -75,6 +75,7 @@ public partial class InGameLabyrinthUIFacade : InGameUIFacade
         _fieldUserStatusController.Hide();
         HideBossUserStatus();
         EndSpecialSkill();
+        CrossSpecialSkill.HideButtons();
         _strategy.Hide();
         _chargeConnect.Hide();
     }

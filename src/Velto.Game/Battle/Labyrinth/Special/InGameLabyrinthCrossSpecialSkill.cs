@@ -60,6 +60,8 @@ public class InGameLabyrinthCrossSpecialSkill : InGameCrossSpecialSkill
 
     public override void OnCompleteSpecialSkill() => ResetThumbs();
 
+    public void HideButtons() => _buttons.Hide();
+
     public void LabyrinthSpecialSkillAttack() => WaitingParent?.RegisterMyCharaSpecialSkill(InvokeOnSpecialSkillAttack);
 
     public void LabyrinthCrossWaitCancel() => WaitingParent?.RegisterMyCharaCrossWaitCancel(InvokeOnCrossWaitCancel);

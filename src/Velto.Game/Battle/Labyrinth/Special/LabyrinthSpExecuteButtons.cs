@@ -56,6 +56,8 @@ public class LabyrinthSpExecuteButtons : Component
 
     public void OnAddCrossWaitCharacter()
     {
+        if (!_isShow)
+            return;
         Tween.Finish(this);
         Execute.Scale = Vector3.One;
         Execute.Offset = _execBtnShowPos;
