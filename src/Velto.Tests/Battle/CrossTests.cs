@@ -70,4 +70,20 @@ public class CrossTests
 
         static bool IsFree(InGameLabyrinthSpSkillOperation panel) => InGameView.World.GetInGameCharacter(panel.CharaId)!.IsAtRest;
     }
+
+    [Fact]
+    public void InTheStoreroomsNobodyIsAskedToJoinTheBlowThatEndsTheWave()
+    {
+        using var battle = new BodilyBattle("quest-store-4 level 24");
+        var rules = battle.Rules;
+        var fighters = rules.MyBattleUser.BattleCharacters;
+        battle.Game.Journey.Do("sp full");
+        rules.CrossWait(fighters[0], isChild: false, isCancel: false);
+        battle.Player.Await(() => rules.PlayerParty.CrossWaitCount == 1, "see him wait");
+        foreach (var enemy in rules.CurrentEnemyParty.GetAliveCharacters())
+            enemy.Hp = 1;
+        rules.SpecialSkill(fighters[0].Id, SpecialSkillState.EXECUTE);
+        battle.Player.Await(rules.CurrentEnemyParty.IsDead, "strike");
+        Assert.False(InGameView.World.GetInGameCharacter(fighters[1].Id)!.IsExecutableSpAttack);
+    }
 }

@@ -75,6 +75,8 @@ public partial class BattleLabyrinthCommandHandler : BaseCommandHandler
         foreach (var character in BattleWork.PlayerParty.CrossWaitCharacters)
             character.ChangeBattleActionState(BattleActionState.SPECIAL_SKILL);
         SyncCrossWaits();
+        // When this blow ends the wave, the main loop does it no more.
+        VMHelper.SyncBattleCharaVMOnEveryUpdate();
     }
 
     /// <summary>All four are his, and none stands apart.</summary>
