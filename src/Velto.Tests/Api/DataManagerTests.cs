@@ -27,7 +27,9 @@ public sealed class DataManagerTests : IDisposable
         }
         Assert.DoesNotContain(session.Lines, line => line.StartsWith("Error"));
 
-        Assert.NotEmpty(Works.GachaSetDataManager.GetAllDataList().SelectMany(set => set.GachaList));
+        var bonuses = Works.GachaSetDataManager.GetAllDataList().SelectMany(set => set.GachaList).SelectMany(gacha => gacha.Bonuses ?? []);
+        Assert.NotEmpty(bonuses);
+        Assert.DoesNotContain(bonuses, bonus => string.IsNullOrEmpty(bonus.Reward?.Description));
         Assert.NotEmpty(Works.ShopDataManager.GetAllDataList());
         var presenters = Works.HappyBoxDataManager.GetHappyBoxCharacterDataList();
         Assert.NotEmpty(presenters);

@@ -29,7 +29,7 @@ public class RewardDtoConverter
     public Reward? ConvertGachaBonusRewardResponse(GachaRewardsMasterResponseData? reward)
     {
         var converted = Convert(reward, RewardType.WEAPON_BOX_EXPAND, bare: false);
-        converted?.Description = reward!.description;
+        converted?.Description = reward!.description ?? converted.Item?.Description ?? "";
         return converted;
     }
 
