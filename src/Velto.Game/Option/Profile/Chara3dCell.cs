@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>One character of a profile's party in person.</summary>
 public class Chara3dCell : Component
 {
-    const float SCALE = 200,
+    const float SCALE = 175,
         FACING_VIEWER = 180;
 
     [Scene]

@@ -3,7 +3,7 @@ namespace Velto;
 /// <summary>One character of the deck in person, with its values; what a change has brought shows beside them for a moment.</summary>
 public class DeckCharacterInformationView : Component
 {
-    const float MODEL_SCALE = 230,
+    const float MODEL_SCALE = 210,
         RELAX_SECONDS = 0.3f;
 
     [Scene]
