@@ -43,7 +43,7 @@ public class GuildMenuController : GuildMenuControllerBase
         if (!GuildDataManager.IsRejoinEnabled())
             ShowForbiddenPopup();
         else if (WorkManager.UserPointDataManager.GetCurrentGold() < Rules.CREATE_COST_GOLD)
-            ShowNoTitlePopup(I18nHelper.Get("GUILD_SHORT_COST"));
+            ShowNoTitlePopup(I18nHelper.Get("GUILD_SHORT_COST", Rules.CREATE_COST_GOLD));
         else
             ShowCreatePopup();
     }
