@@ -1,3 +1,4 @@
+using R3;
 using Velto.Content;
 using Velto.Server;
 
@@ -103,7 +104,13 @@ public class FidgetTests
             Pointer.Release(skill);
         }
         player.Wait(3);
+        var isStruckByFallen = false;
+        var shown = game.Engine.Root.AllBelow<BattleTutorialHelper>().First().VMHelper.SkillResultVM;
+        using var blows = shown.ChainSkillInfos.Added.Subscribe(blow =>
+            isStruckByFallen |= BattleWork.Instance!.GetBattleCharacter(blow.ExecuteBattheCharaId)!.IsDead()
+        );
         guided.FightUntil(static () => !InGameView.HasInstance);
+        Assert.False(isStruckByFallen);
     }
 
     /// <summary>Not only he who is in front when the guide begins to speak of it: another may be on his way there.</summary>

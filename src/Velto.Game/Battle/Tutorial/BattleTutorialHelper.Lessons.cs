@@ -177,8 +177,11 @@ public partial class BattleTutorialHelper
 
     public void EnemyAttackAfterDefenseTutorial()
     {
-        if (_defenseTutorialEnemyId is { } enemyId)
-            Work.ExecuteChainSkillForTutorialMode(enemyId, static _ => { }, static () => { });
+        var standing = Work.CurrentEnemyParty.GetAliveCharacters();
+        // Whoever wound up may have fallen since; then another one strikes.
+        var enemy = standing.FirstOrDefault(enemy => enemy.Id == _defenseTutorialEnemyId) ?? standing.FirstOrDefault();
+        if (enemy is not null)
+            Work.ExecuteChainSkillForTutorialMode(enemy.Id, static _ => { }, static () => { });
     }
 
     // ---- the first quest
